@@ -1,12 +1,13 @@
+import type { AppPage } from './harness/appPage';
 import { openPolicy } from './harness/openPolicy';
 import { walk } from './harness/walk';
 
 const LINK = 'cvn://main/archivio_sinistri';
 
-walk('the list of claims can be filtered, and a claim shows its history', async ({ app, backend }) => {
-  const openClosedClaim = (number: string) =>
-    app.page.getByRole('button', { name: `Numero sinistro: ${number}` }).click();
+const openClaim = (app: AppPage, number: string) =>
+  app.page.getByRole('button', { name: `Numero sinistro: ${number}` }).click();
 
+walk('the list of claims can be filtered, and a claim shows its history', async ({ app, backend }) => {
   await app.open({ link: LINK });
   await app.signIn('fabio.testa@example.it');
   await app.see('Sinistri aperti');
@@ -24,9 +25,9 @@ walk('the list of claims can be filtered, and a claim shows its history', async 
 
   // Closing a claim that was opened above another one returns to the first.
   await backend.injectFault('GetDettaglioEstesoSinistro', { delayMs: 3000 });
-  await openClosedClaim('2026/0002038');
+  await openClaim(app, '2026/0002038');
   await app.openDeepLink(LINK);
-  await openClosedClaim('2026/0002072');
+  await openClaim(app, '2026/0002072');
   await app.see('Apertura sinistro');
   await app.back();
   await app.see('Apri un sinistro');
@@ -50,6 +51,17 @@ walk("the claims of a policy show the expert's phone number", async ({ app }) =>
   await app.press('Sinistro chiuso');
   await app.see(/^Sinistro chiuso in data/);
 });
+
+walk(
+  'an open claim whose history failed to load stays listed, and loads it again',
+  async ({ app, backend }) => {
+    await app.open({ link: LINK });
+    await backend.injectFault('GetDettaglioEstesoSinistro', { status: 500, times: 3 });
+    await app.signIn('fabio.testa@example.it');
+    await openClaim(app, '2026/0002031');
+    await app.see('Apertura sinistro');
+  },
+);
 
 walk('claims that failed to load can be loaded again', async ({ app, backend }) => {
   await app.open({ link: LINK });

@@ -1,5 +1,6 @@
 import gift from '@/assets/animations/gift.json';
 import { AccidentModel } from '@/policies/model/claims/accident';
+import { AccidentDetailModel } from '@/policies/model/claims/accidentDetail';
 import { InvolvedPersonRole } from '@/claims/models/involvedPerson';
 import { APERTO } from '@/policies/model/claims/statuses';
 import { AppointmentType } from '@/core/analytics/profile';
@@ -37,7 +38,9 @@ type Params = { [Name in Exclude<ScreenName, PlainScreenName>]: RouteParams[Name
 
 /** Examples for all routes with required parameters. */
 export const params: Params = {
-  AccidentDetail: { accident: new AccidentModel(claim.record, claim.detail) },
+  AccidentDetail: {
+    accident: new AccidentModel(claim.record, claim.detail && new AccidentDetailModel(claim.detail)),
+  },
   AccidentHealthOptions: { id: health.key },
   ActivateHealth: { fromSettings: false },
   AdditionalPayment: { policy: savings },

@@ -25,7 +25,10 @@ const record: AccidentDetailRecord = {
 };
 
 const openClaim = (detail?: AccidentDetailRecord, loaded?: AccidentDetailRecord) => {
-  const accident = new AccidentModel({ ...keys, EsitoSinistro: 'CHIUSO' }, detail);
+  const accident = new AccidentModel(
+    { ...keys, EsitoSinistro: 'CHIUSO' },
+    detail && new AccidentDetailModel(detail),
+  );
   const { actions, wrapper } = mockStore({
     insurances: { accidentDetail: loaded && new AccidentDetailModel(loaded) },
   });

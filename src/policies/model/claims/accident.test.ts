@@ -39,7 +39,7 @@ test.each([
   ['', 'APERTO', 'Sinistro aperto', colors.YELLOW_GRADIENT],
   ['ALTRO', 'ALTRO', undefined, undefined],
 ])('the detail says "%s", the claim is "%s"', (StatoSinistro, result, title, gradient) => {
-  const accident = new AccidentModel(open, { ...bare, StatoSinistro });
+  const accident = new AccidentModel(open, new AccidentDetailModel({ ...bare, StatoSinistro }));
   expect(accident).toMatchObject({ result, title, resultTitle: title, gradient });
 });
 

@@ -3,7 +3,7 @@ import type { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import { getInsuranceType, replaceWebLabel } from '@/policies/model/vocabulary/productLines';
 import * as labels from '@/policies/model/vocabulary/webLabels';
 import type { ImageKey } from '@/ui/images';
-import { AccidentDetailModel, readDay, type AccidentDetailRecord } from './accidentDetail';
+import { type AccidentDetailModel, readDay } from './accidentDetail';
 import { EmissionGradients, EmissionTitles } from './emission';
 
 /** A claim in the backend's lists. */
@@ -29,7 +29,7 @@ export interface AccidentModel {
   date?: string;
   labelWebType: string;
   icon?: ImageKey;
-  /** In a list, only open claims have their detail. */
+  /** In a list, only open claims have their detail, unless it failed to load. */
   detail?: AccidentDetailModel;
   /** Status of the claim, such as `APERTO`. */
   result: string;
@@ -74,8 +74,8 @@ const readAccident = (record: AccidentRecord, detail?: AccidentDetailModel): Acc
 
 export class AccidentModel {
   /** `clientType` is set only for the list of all claims of the customer. */
-  constructor(record: AccidentRecord, detailRecord?: AccidentDetailRecord, clientType?: ClientType) {
-    Object.assign(this, readAccident(record, detailRecord && new AccidentDetailModel(detailRecord)));
+  constructor(record: AccidentRecord, detail?: AccidentDetailModel, clientType?: ClientType) {
+    Object.assign(this, readAccident(record, detail));
     if (clientType !== undefined) this.insuranceCategory = getInsuranceType(this.labelWebType);
   }
 }

@@ -21,9 +21,9 @@ const claim = (ChiaveSinistro: string, EsitoSinistro = 'APERTO'): AccidentRecord
 const returnDetail = async ({ ChiaveSinistro }: Record<string, unknown>) => {
   await new Promise((resolve) => setTimeout(resolve, 10));
   if (ChiaveSinistro === 'lost') return { status: 500 };
-  const data: AccidentDetailRecord = {
-    ChiaveSinistro: `${ChiaveSinistro}`,
-    ChiavePolizza: 'A',
+  const data: Partial<AccidentDetailRecord> = {
+    // Written in another way than in the list.
+    ChiaveSinistro: `0${ChiaveSinistro}`,
     StatoSinistro: 'ACQUISITO',
     StoricoStati: ['APERTO'],
   };
@@ -32,7 +32,7 @@ const returnDetail = async ({ ChiaveSinistro }: Record<string, unknown>) => {
 
 const openPolicy = (key: string) => actions.getInsuranceDetailSuccessAction({ key } as InsuranceDetailModel);
 
-test('lists that load in parallel get their own details, and leave out a claim whose detail fails', async () => {
+test('lists that load in parallel get their own details, and keep a claim whose detail fails', async () => {
   const { dispatch, insurances } = runPolicyWorkers({
     [OF_CUSTOMER]: { data: [claim('1'), claim('lost'), claim('2', 'CHIUSO'), claim('3')] },
     [OF_POLICY]: { data: [claim('4'), claim('1')] },
@@ -47,28 +47,32 @@ test('lists that load in parallel get their own details, and leave out a claim w
   expect({ loadAccidents, errorAccidents }).toEqual({ loadAccidents: false, errorAccidents: false });
   expect(accidents.map(({ detail, result }) => [detail?.accidentKey, result])).toEqual([
     ['1', 'ACQUISITO'],
+    [undefined, 'APERTO'],
     [undefined, 'CHIUSO'],
     ['3', 'ACQUISITO'],
   ]);
   expect(insurance.accidents.data?.map(({ detail }) => detail?.accidentKey)).toEqual(['4', '1']);
 });
 
-test("a policy's claim whose detail failed is loaded again at the next visit", async () => {
-  let isLost = true;
-  const { dispatch, insurances } = runPolicyWorkers({
-    [OF_POLICY]: { data: [claim('1')] },
-    [DETAIL]: () => returnDetail({ ChiaveSinistro: isLost ? 'lost' : '1' }),
-  });
-  dispatch(openPolicy('A'));
-  const countClaims = async () => {
-    dispatch(actions.getInsuranceDetailAccidentsLoadingAction('A'));
-    await advanceTimers();
-    return insurances().insurance.accidents.data?.length;
-  };
-  expect(await countClaims()).toBe(0);
-  isLost = false;
-  expect(await countClaims()).toBe(1);
-});
+test.each([{ status: 500 }, { data: '' }, { data: [] }, { data: {} }, { data: { StoricoStati: 'APERTO' } }])(
+  "a policy's claim stays without its detail (%j), which is loaded again at the next visit",
+  async (failure) => {
+    let isLost = true;
+    const { dispatch, insurances } = runPolicyWorkers({
+      [OF_POLICY]: { data: [claim('1')] },
+      [DETAIL]: () => (isLost ? failure : returnDetail({ ChiaveSinistro: '1' })),
+    });
+    dispatch(openPolicy('A'));
+    const loadStatuses = async () => {
+      dispatch(actions.getInsuranceDetailAccidentsLoadingAction('A'));
+      await advanceTimers();
+      return insurances().insurance.accidents.data?.map(({ result }) => result);
+    };
+    expect(await loadStatuses()).toEqual(['APERTO']);
+    isLost = false;
+    expect(await loadStatuses()).toEqual(['ACQUISITO']);
+  },
+);
 
 test.each([{ status: 500 }, { data: '' }, { data: {} }])(
   'a list that fails to load (%j) ends its loading state',

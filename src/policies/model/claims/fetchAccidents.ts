@@ -1,25 +1,25 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 import type { ClientType } from '@/access/models/clientType';
 import { AccidentModel, type AccidentRecord } from '@/policies/model/claims/accident';
-import type { AccidentDetailRecord } from '@/policies/model/claims/accidentDetail';
+import type { AccidentDetailModel } from '@/policies/model/claims/accidentDetail';
 import { APERTO } from '@/policies/model/claims/statuses';
 import type { ApiParams } from '@/core/backend/apiParams';
 import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { readEach } from '@/core/backend/readEach';
 import { getAccidentDetailLoadingAction } from '../actions/claims';
+import { fetchAccidentDetail } from './fetchAccidentDetail';
 
 function* fetchDetail({ ChiavePolizza, ChiaveSinistro }: AccidentRecord) {
-  const { apiParams } = getAccidentDetailLoadingAction(ChiavePolizza, ChiaveSinistro);
   try {
-    return (yield* fetchOrThrow<AccidentDetailRecord | null>(apiParams)) ?? undefined;
+    return yield* fetchAccidentDetail(getAccidentDetailLoadingAction(ChiavePolizza, ChiaveSinistro));
   } catch {
     return undefined;
   }
 }
 
 /**
- * Loads a list of claims, with the details of the open ones, because only these have the exact status. An
- * open claim whose detail fails is left out.
+ * Loads a list of claims, with the details of the open ones, because only these have the exact status. The
+ * list is incomplete if a detail failed: that claim has only what the list says of it.
  */
 export function* fetchAccidents(
   apiParams: ApiParams,
@@ -28,12 +28,13 @@ export function* fetchAccidents(
   const records = yield* fetchOrThrow<AccidentRecord[]>(apiParams);
   if (!Array.isArray(records)) throw new Error('The backend gave no list of claims');
 
-  const entries: [AccidentRecord, AccidentDetailRecord?][] = [];
+  const entries: [AccidentRecord, AccidentDetailModel?][] = [];
   for (const record of records) {
     const isOpen = record.EsitoSinistro === APERTO;
-    const detail = isOpen ? yield* fetchDetail(record) : undefined;
-    if (detail || !isOpen) entries.push([record, detail]);
+    entries.push([record, isOpen ? yield* fetchDetail(record) : undefined]);
   }
-  const accidents = readEach(entries, ([record, detail]) => new AccidentModel(record, detail, clientType));
-  return { accidents, isComplete: accidents.length === records.length };
+  return {
+    accidents: readEach(entries, ([record, detail]) => new AccidentModel(record, detail, clientType)),
+    isComplete: entries.every(([{ EsitoSinistro }, detail]) => detail || EsitoSinistro !== APERTO),
+  };
 }

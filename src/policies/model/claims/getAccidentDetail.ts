@@ -1,6 +1,4 @@
 import { put } from 'typed-redux-saga';
-import { AccidentDetailModel, type AccidentDetailRecord } from '@/policies/model/claims/accidentDetail';
-import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import {
   getAccidentDetailErrorAction,
   getCloseAccidentDetailSuccess,
@@ -8,13 +6,13 @@ import {
 } from '../actions/claims';
 import { ACCIDENT_DETAIL_CANCEL } from '../actionTypes';
 import { isCancelOf } from '../openPolicy/isCancelOf';
+import { fetchAccidentDetail } from './fetchAccidentDetail';
 
 /** Loads the detail of a claim whose list has none. */
-export function* getAccidentDetail({ apiParams }: ReturnType<typeof getAccidentDetailLoadingAction>) {
-  const interruptAction = isCancelOf(apiParams.params.ChiaveSinistro, ACCIDENT_DETAIL_CANCEL);
+export function* getAccidentDetail(load: ReturnType<typeof getAccidentDetailLoadingAction>) {
+  const interruptAction = isCancelOf(load.apiParams.params.ChiaveSinistro, ACCIDENT_DETAIL_CANCEL);
   try {
-    const record = yield* fetchOrThrow<AccidentDetailRecord>(apiParams, { interruptAction });
-    yield* put(getCloseAccidentDetailSuccess(new AccidentDetailModel(record)));
+    yield* put(getCloseAccidentDetailSuccess(yield* fetchAccidentDetail(load, { interruptAction })));
   } catch {
     yield* put(getAccidentDetailErrorAction());
   }
