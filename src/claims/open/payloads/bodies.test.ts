@@ -176,6 +176,15 @@ test('any other claim is a text with a line for each answer', () => {
 });
 
 test.each([
+  [['GA123BC', 'FB456CD'], true],
+  [['GA123BC'], false],
+])('a text about a policy for the cars %j names the chosen one: %s', (plates, isNamed) => {
+  const draft = { ...oneCar, policy: { ...policy, plates } };
+  const texts = [convertMessage(draft), createMessageEmployee(anna, draft)];
+  expect(texts.map((text) => text.includes('Targa:GA123BC'))).toEqual([isNamed, isNamed]);
+});
+
+test.each([
   ['the agency', convertMessage],
   ["an employee's agency", (draft: ClaimDraft) => createMessageEmployee(anna, draft)],
 ])('%s gets blanks instead of typed line breaks, and no typed quotes', (_, write) => {

@@ -1,11 +1,14 @@
 import { accidentDataFormatter } from '@/core/formatters/dates';
+import { getChosenPlate } from '../getChosenPlate';
 import { getAuthorityLabel } from './labels';
 import { type MessageInput, withoutCommas } from './messageInput';
 
 /** Message for all other claims. */
 export const buildOpenAccidentEmployee = ({
+  draft,
   accidentData: { place = {}, ...accidentData },
 }: MessageInput) => ({
+  Targa: getChosenPlate(draft),
   Citta: place.city,
   Provincia: place.provinceCode,
   Codice_Nazione: place.nationCode,
