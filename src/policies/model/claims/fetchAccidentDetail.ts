@@ -10,7 +10,8 @@ export function* fetchAccidentDetail(
   { apiParams }: ReturnType<typeof getAccidentDetailLoadingAction>,
   options?: CallOptions,
 ): SagaGenerator<AccidentDetailModel> {
+  const { ChiavePolizza, ChiaveSinistro } = apiParams.params;
   const record = expectRecord(yield* fetchOrThrow<Partial<AccidentDetailRecord>>(apiParams, options));
   if (Object.keys(record).length === 0) throw new Error('The response has no claim');
-  return new AccidentDetailModel({ ...record, ...apiParams.params });
+  return new AccidentDetailModel({ ...record, ChiavePolizza, ChiaveSinistro });
 }
