@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react';
 import { mockStore } from '@/core/testing';
 import { mockDevice } from '@/platform/testing';
-import { defaultFluidLayoutContextValue, FluidLayoutProvider, useFluidLayout } from './FluidLayout';
+import { FluidLayoutProvider, useFluidLayout } from './FluidLayout';
 import { calculateWindowFormat, checkIsTabletView } from './windowFormat';
 
 test.each([
@@ -37,23 +37,28 @@ const resize = (clientWidth: number, clientHeight: number) => {
 };
 
 test.each([
-  ['tablet follows the window', 'true', { width: 1100, height: 800 }, true],
-  ['phone keeps its size and layout', 'false', defaultFluidLayoutContextValue.dimensions, false],
-])('a rotated %s', (_, tablet, dimensions, isTabletView) => {
-  mockDevice({ os: 'ios', tablet });
-  let layout!: ReturnType<typeof useFluidLayout>;
+  ['tablet', 'true', true],
+  ['phone', 'false', false],
+])('a %s follows the size of the window, and keeps its own layout', (_, tablet, isTabletView) => {
+  mockDevice({ os: 'android', tablet });
+  const layouts: ReturnType<typeof useFluidLayout>[] = [];
   const Reader = () => {
-    layout = useFluidLayout();
+    layouts.push(useFluidLayout());
     return null;
   };
+  resize(360, 800);
   render(
     <FluidLayoutProvider>
       <Reader />
     </FluidLayoutProvider>,
     mockStore({ auth: {}, mock: {} }),
   );
-  resize(800, 1100);
-  expect(layout).toMatchObject({ orientation: 'portrait', isTabletView: false, isFontScaling: false });
-  resize(1100, 800);
-  expect(layout).toMatchObject({ orientation: 'landscape', dimensions, isTabletView });
+  resize(720, 800);
+  resize(720, 800);
+  resize(800, 720);
+  expect(layouts).toMatchObject([
+    { orientation: 'portrait', dimensions: { width: 360, height: 800 }, isTabletView, isFontScaling: false },
+    { orientation: 'portrait', dimensions: { width: 720, height: 800 }, isTabletView },
+    { orientation: 'landscape', dimensions: { width: 800, height: 720 }, isTabletView },
+  ]);
 });

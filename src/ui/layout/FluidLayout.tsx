@@ -1,10 +1,10 @@
 import { createContext, type PropsWithChildren, use, useEffect, useMemo, useState } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { isTablet } from '@/core/configuration/native';
-import { getUseMockData } from '@/core/demo/selectors';
+import { isDeepEqual } from '@/core/isDeepEqual';
 import { useAppSelector } from '@/core/state';
-import { device } from '@/platform/device';
 import { getScreenSize } from '@/platform/screenSize';
+import { useBars } from '@/platform/systemBars';
 import {
   calculateWindowFormat,
   checkIsTabletView,
@@ -12,7 +12,6 @@ import {
   type Orientation,
   type Size,
   type WindowFormat,
-  WindowFormats,
 } from './windowFormat';
 
 interface FluidLayout {
@@ -25,81 +24,53 @@ interface FluidLayout {
   isFontScaling?: boolean;
 }
 
-const measure = (windowSize: Size, screenSize: Size) => {
-  const orientation = getOrientation(screenSize);
-  const windowFormat = calculateWindowFormat({ windowSize, screenSize });
-  return { orientation, windowFormat, isTabletView: checkIsTabletView({ windowFormat, orientation }) };
-};
-
-const atStart = (): FluidLayout => {
+/** Phones have the phone layout at any size, also unfolded. */
+const measureLayout = (): FluidLayout => {
   const { width, height } = Dimensions.get('window');
   const dimensions = { width, height };
-  const measured = { ...measure(dimensions, getScreenSize()), dimensions };
-  return isTablet()
-    ? { ...measured, isTabletDevice: true }
-    : { ...measured, isTabletDevice: false, isTabletView: false, windowFormat: WindowFormats.fullscreen };
+  const screenSize = getScreenSize();
+  const orientation = getOrientation(screenSize);
+  const windowFormat = calculateWindowFormat({ windowSize: dimensions, screenSize });
+  const isTabletDevice = isTablet();
+  const isTabletView = isTabletDevice && checkIsTabletView({ windowFormat, orientation });
+  return { dimensions, orientation, windowFormat, isTabletDevice, isTabletView };
 };
 
-export const defaultFluidLayoutContextValue = atStart();
-
-export const FluidLayoutContext = createContext(defaultFluidLayoutContextValue);
+const FluidLayoutContext = createContext(measureLayout());
 
 export const useFluidLayout = () => use(FluidLayoutContext);
 
-/** Tablets follow the size of the window. On phones only `orientation` and `windowFormat` change. */
+/**
+ * Follows the size of the window. `onLayout` would also report the keyboard on some phones, and nearly every
+ * component would re-render.
+ */
 export const FluidLayoutProvider = ({ children }: PropsWithChildren) => {
-  const [dimensions, setDimensions] = useState(defaultFluidLayoutContextValue.dimensions);
-  const [isTabletView, setIsTabletView] = useState(defaultFluidLayoutContextValue.isTabletView);
-  const [orientation, setOrientation] = useState(defaultFluidLayoutContextValue.orientation);
-  const [windowFormat, setWindowFormat] = useState(defaultFluidLayoutContextValue.windowFormat);
+  const [measured, setMeasured] = useState(measureLayout);
   const isFontScaling = useAppSelector(({ auth }) => auth.isFontScaling ?? false);
-  const isDemo = useAppSelector(getUseMockData);
-  const isAndroid = device.os === 'android';
-
-  const updateLayout = ({ width, height }: Size) => {
-    const measured = measure({ width, height }, getScreenSize());
-    setOrientation(measured.orientation);
-    setWindowFormat(measured.windowFormat);
-    if (!isTablet()) return;
-    setIsTabletView(measured.isTabletView);
-    setDimensions((prev) => (prev.width === width && prev.height === height ? prev : { width, height }));
-  };
+  const { left, right } = useBars();
 
   useEffect(() => {
-    if (isAndroid) return;
-    const subscription = Dimensions.addEventListener('change', ({ window }: { window: Size }) =>
-      updateLayout(window),
-    );
+    const update = () =>
+      setMeasured((known) => {
+        const latest = measureLayout();
+        return isDeepEqual(known, latest) ? known : latest;
+      });
+    const subscription = Dimensions.addEventListener('change', update);
+    // The size may have changed before the subscription.
+    update();
     return () => subscription.remove();
-  }, [isAndroid]);
+  }, []);
 
-  // Nearly every component reads this context: keep the same object until a part of it changes.
-  const layout = useMemo(
-    () => ({
-      dimensions,
-      isTabletView,
-      orientation,
-      windowFormat,
-      isFontScaling,
-      isTabletDevice: isTablet(),
-    }),
-    [dimensions, isTabletView, orientation, windowFormat, isFontScaling],
-  );
+  const layout = useMemo(() => {
+    const { width, height } = measured.dimensions;
+    return { ...measured, dimensions: { width: width - left - right, height }, isFontScaling };
+  }, [measured, left, right, isFontScaling]);
 
   return (
-    <View
-      style={styles.window}
-      onLayout={isAndroid ? ({ nativeEvent }) => updateLayout(nativeEvent.layout) : undefined}
-    >
-      <FluidLayoutContext value={layout}>
-        <View style={[dimensions, (isAndroid || isDemo) && styles.fitted]}>{children}</View>
-      </FluidLayoutContext>
+    <View style={styles.window}>
+      <FluidLayoutContext value={layout}>{children}</FluidLayoutContext>
     </View>
   );
 };
 
-const styles = StyleSheet.create({
-  window: { flex: 1 },
-  /** Android's system bars and the demo banner take a part of the window. */
-  fitted: { flexShrink: 1, maxWidth: '100%' },
-});
+const styles = StyleSheet.create({ window: { flex: 1 } });
