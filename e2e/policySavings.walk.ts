@@ -74,8 +74,10 @@ walk('the chart of a cash account shows its value or its return', async ({ app, 
   await app.back();
   await app.see('Controvalore');
   await app.press('Mostra filtri');
+  await app.press('Anno');
+  await app.press(String(thisYear - 3));
   await app.press('Applica filtri');
-  await app.see(/ %$/);
+  await app.see(/^-\d+,\d+ %$/);
   await app.waitUntilHidden('Controvalore');
 });
 

@@ -65,6 +65,7 @@ export const quotationsOf = (hasFunds: boolean) => ({
   QuotazioniGestioneSeparata: hasFunds ? [] : [managedBlock],
 });
 
+/** The costs of the purchase make the first returns negative. */
 const line = (name: string, start: number) => {
   const points = recentYears
     .toReversed()
@@ -72,7 +73,8 @@ const line = (name: string, start: number) => {
     .filter(({ year, month }) => !isToCome(year, month))
     .map(({ year, short, month }) => {
       const value = valueAt(year, month, start);
-      return `['01-${short}-${year}',${value.toFixed(2)},${((value / start - 1) * 100).toFixed(2)}]`;
+      const paid = start * 1.05;
+      return `['01-${short}-${year}',${value.toFixed(2)},${((value / paid - 1) * 100).toFixed(2)}]`;
     });
   return `${name}=[${points.join()}]`;
 };

@@ -7,7 +7,7 @@ const CELL = 49;
 const CURSOR = 2 * CELL;
 
 const lineColors = [colors.chart1, colors.chart2, colors.chart3, colors.chart4, colors.chart5];
-const empty: ChartPoint = { label: '-', label2: '-', values: [-1], year: -1 };
+const empty: ChartPoint = { label: '-', label2: '-', values: [], year: -1 };
 
 export const numberOfEmpty = Math.ceil((screenWidth - CURSOR) / CELL);
 
@@ -20,7 +20,7 @@ export const framePoints = (points: ChartPoint[]) => [
 
 /** `getLow` returns the lower end of the chart's scale. */
 export const getData = (series: ChartPoint[], getLow: (values: number[]) => number): ChartCell[] => {
-  const values = series.flatMap((point) => point.values);
+  const values = series.flatMap((point) => point.values).filter((value) => value !== undefined);
   const maxValue = Math.max(...values);
   const minValue = Math.min(maxValue, getLow(values));
   return series.map((point, index) => ({

@@ -34,7 +34,7 @@ test.each<[string, Partial<QuotationsRecord>, string, string[], string[], number
     },
     '€',
     ['Linea prudente', 'Indice'],
-    ['Gen 2022: 0 9.25', 'Gen 2023: 1010.5 -1'],
+    ['Gen 2022: 0 9.25', 'Gen 2023: 1010.5 '],
     [2022, 2023],
   ],
   [
@@ -83,9 +83,9 @@ test('each point has a cell with its neighbours and the common scale', () => {
   expect(numberOfEmpty).toBe(6);
   expect(data).toHaveLength(6 + 3 + 1);
   expect(data[7]).toMatchObject({
-    prevElement: { values: [5, -3] },
-    currentElement: { values: [0, -3] },
-    nextElement: { values: [20, -3] },
+    prevElement: { values: [5, undefined] },
+    currentElement: { values: [0, undefined] },
+    nextElement: { values: [20, undefined] },
     minValue: 5,
     maxValue: 20,
     itemIndex: 7,
@@ -94,8 +94,18 @@ test('each point has a cell with its neighbours and the common scale', () => {
   expect(new Set(data.map(({ id }) => id)).size).toBe(data.length);
 });
 
+test('the scale of yields includes losses, and years without a yield are left out', () => {
+  const { chartValues, data } = new InsuranceChartModel({
+    QuotazioniGestioneSeparata: [
+      block('', 'Anno', ['TASSO'], ['2023', '', 'n.d.'], ['2022', '', '-1'], ['2021', '', '-3,1']),
+    ],
+  });
+  expect(show(chartValues)).toEqual(['2021: -3.1', '2022: -1']);
+  expect(data[0]).toMatchObject({ minValue: -3.1, maxValue: -1 });
+});
+
 const detail = [
-  "FundA=[['01-May-2022',200,-4.5],['01-Jan-2023',300.5,0]]",
+  "FundA=[['01-May-2022',200,-4.5],['01-Jan-2023',300.5,0],['01-Feb-2023',-1,-1]]",
   'msg_info=Valori indicativi',
   "IndexB=[['01-May-2022',250,1],['01-Jan-2023',260,2],['01-Feb-2024',270,3]]",
 ].join(';');
@@ -103,12 +113,12 @@ const detail = [
 test("creates the chart of a policy's value, with all lines together and each separately", () => {
   const chart = new LusentaChartModel({ Detail: detail });
   expect(chart).toMatchObject({ chartKeys: ['FundA', 'IndexB'], years: [2022, 2023, 2024] });
-  expect(show(chart.chartValues)).toEqual(['mag 2022: 200 250', 'gen 2023: 300.5 260']);
-  expect(show(chart.percentageValues)).toEqual(['mag 2022: -4.5 1', 'gen 2023: 0 2']);
+  expect(show(chart.chartValues)).toEqual(['mag 2022: 200 250', 'gen 2023: 300.5 260', 'feb 2023:  270']);
+  expect(show(chart.percentageValues)).toEqual(['mag 2022: -4.5 1', 'gen 2023: 0 2', 'feb 2023:  3']);
   expect(chart.linesChartValues.map(show)[1]).toHaveLength(3);
-  expect(chart.linesPercentageValues.map(show)[0]).toEqual(['mag 2022: -4.5', 'gen 2023: 0']);
+  expect(chart.linesPercentageValues.map(show)[0]).toEqual(['mag 2022: -4.5', 'gen 2023: 0', 'feb 2023: ']);
   expect(chart.data[0]).toMatchObject({ minValue: 198, maxValue: 300.5 });
-  expect(chart.percentageData[0]).toMatchObject({ minValue: 0, maxValue: 2 });
+  expect(chart.percentageData[0]).toMatchObject({ minValue: -4.545, maxValue: 3 });
   expect(chart.linesData[1][0]).toMatchObject({ minValue: 247.5, maxValue: 270 });
 });
 

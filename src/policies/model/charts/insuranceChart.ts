@@ -17,10 +17,13 @@ export interface InsuranceChartModel {
   years: number[];
 }
 
-const getLow = (values: number[]) => Math.min(...values.filter((value) => value > 0));
+const getLowest = (values: number[]) => Math.min(...values);
+
+/** Ignores 0, which means that the text was empty. */
+const getLowestPrice = (values: number[]) => getLowest(values.filter((value) => value > 0));
 
 /** The backend lists future months without a value. */
-const isPast = ({ values: [value] }: ChartPoint) => value !== -1;
+const isPast = ({ values: [value] }: ChartPoint) => value !== undefined;
 
 const readChart = (record: QuotationsRecord): InsuranceChartModel => {
   const funds = withRows(record.QuotazioniFondoComune);
@@ -34,7 +37,7 @@ const readChart = (record: QuotationsRecord): InsuranceChartModel => {
     scaleValue: isFund ? '€' : '%',
     numberOfEmpty,
     chartValues,
-    data: getData(chartValues, getLow),
+    data: getData(chartValues, isFund ? getLowestPrice : getLowest),
   };
 };
 

@@ -1,10 +1,11 @@
+import { readPrice, readValue } from './chartPoint';
 import { getShortMonth } from './months';
 
 /** Value of a line on a day. */
 export interface LinePoint {
   label: string;
   year: number;
-  values: { absolute: number; percentage: number };
+  values: { absolute?: number; percentage?: number };
 }
 
 export interface Line {
@@ -17,10 +18,12 @@ const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', '
 const readPoint = (text: string): LinePoint => {
   const [date, absolute, percentage] = text.replaceAll("'", '').split(',');
   const [, month, year] = date.split('-');
+  const price = readPrice(absolute);
   return {
     label: `${getShortMonth(months.indexOf(month))} ${year}`,
     year: Number(year),
-    values: { absolute: Number(absolute), percentage: Number(percentage) },
+    // Without a price, "-1" stands for a missing return as well.
+    values: { absolute: price, percentage: (price === undefined ? readPrice : readValue)(percentage) },
   };
 };
 

@@ -31,7 +31,10 @@ export interface ChartFilters {
 }
 
 /** Starts the scale 1% below the lowest value. */
-const getLow = (values: number[]) => Math.min(...values.filter((value) => value >= 0)) * 0.99;
+const getLow = (values: number[]) => {
+  const lowest = Math.min(...values);
+  return lowest - Math.abs(lowest) * 0.01;
+};
 
 const createCells = (series: ChartPoint[]) => getData(series, getLow);
 

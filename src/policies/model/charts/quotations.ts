@@ -1,6 +1,6 @@
 import { toDecimalPoint } from '@/core/formatters/readAmounts';
 import { capitalizeFirstLetter } from '@/core/formatters/texts';
-import type { ChartPoint } from './chartPoint';
+import { type ChartPoint, readPrice, readValue } from './chartPoint';
 import { getShortMonth } from './months';
 
 interface Row {
@@ -39,11 +39,6 @@ const rowsOf = (block: BlockRecord) => {
 
 export const withRows = (blocks: BlockRecord[] = []) => blocks.filter((block) => rowsOf(block).length > 0);
 
-const readValue = (text: string) => {
-  const value = Number(toDecimalPoint(text));
-  return Number.isNaN(value) ? -1 : value;
-};
-
 /** Reads the year from a title that contains "(Anno 2026)". */
 const readYear = ({ Grafico }: BlockRecord) =>
   Number(/\(Anno (.+)\)/.exec(Grafico?.TitoloGrafico ?? '')?.[1]);
@@ -66,7 +61,7 @@ export const readFunds = (blocks: BlockRecord[]): Quotations => {
       return rowsOf(block).map((row) => ({
         label: isWeekly ? getWeekLabel(row) : getMonthLabel(row, year),
         label2: row.LabelRiga2,
-        values: row.Valori.map(readValue),
+        values: row.Valori.map((text) => readPrice(toDecimalPoint(text))),
         year,
       }));
     }),
@@ -81,14 +76,14 @@ const readRates = (row: Row, columns: string[]): ChartPoint[] =>
   row.Valori.map((value, column) => ({
     label: `${columns[column]} ${row.LabelRiga}`,
     label2: row.LabelRiga2,
-    values: [readValue(value)],
+    values: [readValue(toDecimalPoint(value))],
     year: yearOf(row),
   }));
 
 const readYield = (row: Row): ChartPoint => ({
   label: row.LabelRiga,
   label2: row.LabelRiga2,
-  values: row.Valori.map(readValue),
+  values: row.Valori.map((text) => readValue(toDecimalPoint(text))),
   year: yearOf(row),
 });
 

@@ -78,7 +78,7 @@ test('the cursor starts at the last point, follows the selected year, and select
 });
 
 test('filters change the chart only when applied, and the back button closes them first', async () => {
-  await open(`A=[${quotations}]`, `B=[${quotations.replace('30.5,3', '40,4')}]`);
+  await open(`A=[${quotations}]`, `B=[${quotations.replace('30.5,3', '40,-1')}]`);
   await wait(300);
   await press('Mostra filtri');
   await press('Modalità di visualizzazione');
@@ -92,5 +92,5 @@ test('filters change the chart only when applied, and the back button closes the
 
   await press('Mostra filtri');
   await press('Applica filtri');
-  expect(legend()).toEqual(['B4 %']);
+  expect(legend()).toEqual(['B-1 %']);
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatNumber } from '@/core/formatters/amounts';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { localeManager } from '@/core/texts/localeManager';
+import type { ChartValue } from '@/policies/model/charts/chartPoint';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { MaxFontScaleContext, Text } from '@/ui/text/Text';
@@ -14,7 +15,7 @@ interface Props {
   lines: readonly string[];
   colors: readonly string[];
   /** Values at the point under the cursor. */
-  values?: readonly number[];
+  values?: readonly ChartValue[];
   scaleValue: string;
 }
 
@@ -33,16 +34,17 @@ export const InsuranceChartLegend = ({ keys, lines, colors, values = [], scaleVa
       <View style={styles.place}>
         <View style={[column, styles.box]}>
           {keys.map((key, series) => {
-            const value = values[series] >= 0 ? `${formatNumber(values[series])} ${scaleValue}` : undefined;
+            const value = values[series];
+            const text = value === undefined ? undefined : `${formatNumber(value)} ${scaleValue}`;
             return (
               <View key={series} style={styles.row}>
                 <View style={[styles.dot, { backgroundColor: colors[series] }]} />
                 <Text style={[styles.name, isOwn(key, keys, lines) && styles.own]}>{withoutMarkup(key)}</Text>
                 <Text
-                  accessibilityLabel={value ?? localeManager('accessibility.no_value')}
+                  accessibilityLabel={text ?? localeManager('accessibility.no_value')}
                   style={styles.value}
                 >
-                  {value ?? `- ${scaleValue}`}
+                  {text ?? `- ${scaleValue}`}
                 </Text>
               </View>
             );

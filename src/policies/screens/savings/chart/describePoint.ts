@@ -7,8 +7,8 @@ export const describePoint = ({ label, values }: ChartPoint, keys: readonly stri
   const nothing = localeManager('accessibility.no_value');
   if (label === '-') return nothing;
   const parts = keys.map((key, series) => {
-    const value = values[series] ?? -1;
-    return `${key} ${value === -1 ? nothing : `${formatNumber(value)}${unit}`}`;
+    const value = values[series];
+    return `${key} ${value === undefined ? nothing : `${formatNumber(value)}${unit}`}`;
   });
   return [label, ...parts].join(' ');
 };

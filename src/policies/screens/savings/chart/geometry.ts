@@ -21,11 +21,11 @@ const horizontals = Array.from(
 const verticals = [0, CELL_WIDTH].map((x) => `M${x} ${HIGHEST}V${LOWEST}`);
 export const grid = [...horizontals, ...verticals].join('');
 
-const isShown = (value?: number): value is number => value !== undefined && value >= 0;
-
 /** Index of the last point with a value in this year, or -1. */
 export const findLastOfYear = (cells: readonly ChartCell[], year: number) =>
-  cells.findLastIndex(({ currentElement: point }) => point.year === year && point.values.some(isShown));
+  cells.findLastIndex(
+    ({ currentElement: point }) => point.year === year && point.values.some((value) => value !== undefined),
+  );
 
 const getHeight = (value: number, { minValue, maxValue }: ChartCell) => {
   const isFlat = minValue === maxValue;
@@ -38,7 +38,7 @@ const getHeight = (value: number, { minValue, maxValue }: ChartCell) => {
 export const getLine = (cell: ChartCell, series: number) => {
   const heightAt = (point?: ChartPoint) => {
     const value = point?.values[series];
-    return isShown(value) ? getHeight(value, cell) : undefined;
+    return value === undefined ? undefined : getHeight(value, cell);
   };
   const y = heightAt(cell.currentElement);
   if (y === undefined) return undefined;
