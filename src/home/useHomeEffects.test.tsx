@@ -9,6 +9,7 @@ import { useRemoteConfig } from '@/core/configuration/useRemoteConfig';
 import { showAlert } from '@/platform/alert';
 import { logEvent } from '@/platform/analytics';
 import { getInsurancesSuccessAction } from '@/policies/model/actions';
+import { addShownStep } from '@/ui/tour/shownSteps';
 import { useHomeEffects } from './useHomeEffects';
 
 jest.mock('@/platform/alert');
@@ -60,7 +61,7 @@ beforeEach(() => {
   jest.clearAllMocks();
 });
 
-const wait = (seconds: number) => jest.advanceTimersByTime(seconds * 1000);
+const wait = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
 
 test('the survey opens after a minute in which neither the customer nor the policies change', () => {
   const { change, auth, unmount } = start();
@@ -105,4 +106,24 @@ test('each startup message is shown once, when Home has the focus and the tour h
   say('Altri lavori');
   rerender();
   expect(shown().slice(1)).toEqual(['Manutenzione straordinaria: Altri lavori']);
+});
+
+test.each<[string, object]>([
+  ['the customer record', { auth: initial.auth }],
+  ['the first step of the tour', { tooltips: onTour }],
+])('a startup message waits at most 15 seconds for %s, but never opens over a tooltip', (_, slices) => {
+  const { cover } = start('Lavori', slices);
+  wait(14);
+  expect(showAlert).not.toHaveBeenCalled();
+
+  let hideTooltip = () => {};
+  act(() => void (hideTooltip = addShownStep('homeTutorialHeaderStep')));
+  wait(60);
+  act(() => hideTooltip());
+  wait(14);
+  cover(true);
+  wait(60);
+  expect(showAlert).not.toHaveBeenCalled();
+  cover(false);
+  expect(showAlert).toHaveBeenCalledTimes(1);
 });

@@ -1,7 +1,9 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef } from 'react';
 import { type RootState, useAppSelector } from '@/core/state';
+import { useUntilLate } from '@/core/useUntilLate';
 import { getTooltipWalkthroughFlowByGroup } from '@/ui/tour/selectors';
+import { useIsTourShown } from '@/ui/tour/shownSteps';
 import { getIsPossibleTooltipLoading } from './updates/selectors';
 
 /** True while data are loading, because the tour depends on them. */
@@ -12,13 +14,21 @@ const isTourPossible = (state: RootState) => {
   return !!flow && flow.currentStep !== 'homeAccidentOpenAccidentsStep';
 };
 
-/** Calls `show` once per value of `due`, as soon as Home has the focus and no tour is running. */
+/** True while a tooltip is on screen, and for `MAX_WAIT` at most while one may still open. */
+const useIsTourAhead = () => {
+  const isShown = useIsTourShown();
+  const isPending = useUntilLate(useAppSelector(isTourPossible) && !isShown);
+  return isShown || isPending;
+};
+
+/** Calls `show` once per value of `due`, as soon as Home has the focus, and no tour is running. */
 export const useShowOnHomeFocus = <Due extends string>(
   due: Due | false | undefined,
   show: (due: Due) => void,
 ) => {
   const navigation = use(NavigationContext);
-  const awaited = !useAppSelector(isTourPossible) && due;
+  const isTourAhead = useIsTourAhead();
+  const awaited = !isTourAhead && due;
   const shown = useRef<Due>(undefined);
 
   const showNow = useEffectEvent(() => {

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewInstance, type ViewStyle } f
 import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { Touchable } from '@/ui/press/Touchable';
 import type { TooltipIds } from './flows';
-import { shownSteps } from './shownSteps';
+import { addShownStep } from './shownSteps';
 import type { TooltipProps } from './steps/baseTooltip';
 import { TooltipOverlay } from './TooltipOverlay';
 import { useAnchorLayout } from './useAnchorLayout';
@@ -51,11 +51,7 @@ export const TooltipAnchor = ({
     layout.x <= area.width &&
     layout.y <= area.height;
 
-  useEffect(() => {
-    if (!isShown) return;
-    shownSteps.add(step);
-    return () => void shownSteps.delete(step);
-  }, [isShown, step]);
+  useEffect(() => (isShown ? addShownStep(step) : undefined), [isShown, step]);
 
   // Without `onPress`, a tap on the element reaches the overlay and closes the tooltip.
   const renderElement = (child: ReactNode) => (

@@ -6,7 +6,7 @@ import { getView } from '@/ui/theme';
 import { tooltipsIncrementFlowStepAction } from './actions';
 import type { TooltipIds, TooltipWalkthroughFlowsGroups } from './flows';
 import { getTooltipWalkthroughFlowByGroup } from './selectors';
-import { shownSteps } from './shownSteps';
+import { isStepShown } from './shownSteps';
 import { useTooltipFactory } from './useTooltipFactory';
 
 /**
@@ -46,7 +46,7 @@ export const useTour = (group: TooltipWalkthroughFlowsGroups, { steps, isReady =
       checks += 1;
       if (checks < MAX_CHECKS) return;
       clearInterval(timer);
-      if (!shownSteps.has(awaitedStep))
+      if (!isStepShown(awaitedStep))
         dispatch(tooltipsIncrementFlowStepAction({ group, type, delaying: false }));
     }, INTERVAL);
     return () => clearInterval(timer);
