@@ -21,13 +21,13 @@ export const isDrenvoPresent = (state: RootState) =>
 
 const onTheRoad = [InsuranceTypes.auto, InsuranceTypes.travel];
 
-/** Undefined while the policies load: the tow truck is only offered with a car or travel policy. */
+/** The tow truck is only offered with a car or travel policy. */
 export const getServices = createSelector(
   [getModel, getInsurances, getInsurancesActiveState],
   (model, policies, { load, error }) => {
-    if (!model || load) return undefined;
-    // If the policies failed to load, offer the tow truck anyway: the customer may be stranded.
-    const hasTowTruck = error || policies.some(({ type }) => onTheRoad.includes(type));
+    if (!model) return undefined;
+    // If the policies aren't loaded, offer the tow truck anyway: the customer may be stranded.
+    const hasTowTruck = load || error || policies.some(({ type }) => onTheRoad.includes(type));
     const isShown = ({ service }: ServiceCardModel) => hasTowTruck || service !== ServiceType.towTruck;
     return { ...model, items: model.items.filter(isShown), menuItems: model.menuItems.filter(isShown) };
   },

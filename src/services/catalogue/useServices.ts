@@ -2,16 +2,27 @@ import { useEffect, useEffectEvent } from 'react';
 import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { useAppSelector } from '@/core/state';
 import { useLastLoaded } from '@/core/useLastLoaded';
+import { useUntilLate } from '@/core/useUntilLate';
 import { useInsurancesLoadState } from '@/policies/screens/lists/useInsurancesLoadState';
+import { useTouchGuardOnChange } from '@/ui/press/TouchGuard';
+import { ServicesModel } from './models/services';
 import { getServices } from './selectors';
 import { useServicesLoad } from './useServicesLoad';
 
-/** The customer's services. Retries a failed request each time the screen is focused. */
+const alwaysAvailable = new ServicesModel();
+
+/**
+ * The customer's services, or what is known of them after `MAX_WAIT`. Retries a failed request each time the screen
+ * is focused.
+ */
 export const useServices = () => {
   const load = useServicesLoad();
   const policies = useInsurancesLoadState(true);
-  const isLoading = load.isLoading || policies.isLoading;
-  const services = useLastLoaded(useAppSelector(getServices), isLoading);
+  const isLoading = useUntilLate(load.isLoading || policies.isLoading);
+  const known = useAppSelector(getServices) ?? (load.isLoading ? alwaysAvailable : undefined);
+  const services = useLastLoaded(known, isLoading);
+  // A late response may add or remove a card under the customer's finger.
+  useTouchGuardOnChange(services?.items.length);
   const isOnTop = useIsOnTop();
 
   const retryIfFailed = useEffectEvent(() => {

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { authInitialState } from '@/access/state';
+import { authInitialState, type AuthState } from '@/access/state';
 import type { MockResponse } from '@/core/backend/testing';
 import { reloadActiveValues } from '@/core/configuration/activeValues';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
@@ -95,6 +95,17 @@ test.each([
   expect([has('La tua agenzia'), has(TOW_TRUCK)]).toEqual([true, expected]);
 });
 
+const CUSTOMER_SERVICE = 'Servizio clienti';
+
+test('policies that are late hide no service, and remove the tow truck if it is not needed', async () => {
+  const { run } = await open(on('39'));
+  expect(has(CUSTOMER_SERVICE)).toBe(false);
+  await act(advanceTimers);
+  expect([has(CUSTOMER_SERVICE), has(TOW_TRUCK)]).toEqual([true, true]);
+  await run(getInsurancesSuccessAction([home]));
+  expect([has(CUSTOMER_SERVICE), has(TOW_TRUCK)]).toEqual([true, false]);
+});
+
 test('reloading the policies keeps the services on the screen', async () => {
   const { run, dispatch } = await open(on('39'));
   await run(getInsurancesSuccessAction([car]));
@@ -116,14 +127,26 @@ test('services that failed to load are retried each time the tab is focused', as
   expect(respond).toHaveBeenCalledTimes(3 * ATTEMPTS + 1);
 });
 
-test('when the customer record failed to load, the services can be retried', () => {
+/** Opens the services tab of a customer whose record isn't loaded. */
+const openWithoutCustomer = (auth: Partial<AuthState>) => {
   const { actions, wrapper } = mockStore({
-    auth: { ...authInitialState, load: false, error: true },
+    auth: { ...authInitialState, ...auth },
     insurances: insurancesInitialState,
     services: servicesInitialState,
   });
   mockNavigator({ top: 'Services' });
   render(<Services />, { wrapper });
+  return actions;
+};
+
+test('while the customer record hangs, customer service is still offered', async () => {
+  openWithoutCustomer({ load: true });
+  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  expect(has(CUSTOMER_SERVICE)).toBe(true);
+});
+
+test('when the customer record failed to load, the services can be retried', () => {
+  const actions = openWithoutCustomer({ load: false, error: true });
   actions.length = 0;
   press('Riprova');
   expect(actions).toMatchObject([{ type: 'GET_USER_BY_CODE_USER_LOADING' }]);
