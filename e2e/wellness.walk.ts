@@ -51,7 +51,8 @@ walk(
     await app.signIn('vera.conte@example.it');
     await app.finishTour();
     await join(app);
-    await app.see(/^Sembra tu non abbia/);
+    await app.see(/^Sembra tu non abbia Health Connect/);
+    await app.see('Scarica Health Connect');
     await app.press('Annulla');
     await app.press('regolamento');
     await app.page.locator('iframe').waitFor();

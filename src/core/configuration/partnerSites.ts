@@ -64,8 +64,8 @@ export const partnerSites = {
     android: 'https://play.google.com/store/apps/details?id=example.videoconsulto',
   },
 
-  /** Android app that stores the phone's steps. */
-  healthStore: 'https://play.google.com/store/apps/details?id=example.salute',
+  /** Health Connect, which stores the steps of Android phones. From Android 14 on, it is part of the system. */
+  healthStore: 'https://play.google.com/store/apps/details?id=com.google.android.apps.healthdata',
 
   /** Rules of the programme that rewards walking. */
   wellness: {

@@ -151,7 +151,7 @@ export const itCommon = {
     activateService: 'Attiva il servizio',
     activateServiceOnSupportedDevice: 'Attiva il servizio su uno smartphone',
     appInstalled: 'App installata',
-    downloadFit: 'Scarica Google Fit',
+    downloadFit: 'Scarica Health Connect',
     have_to_register: 'Non sei registrato',
     healthRule: ' regolamento',
     lusenta_wellness: 'Wellness Lusenta',
@@ -163,10 +163,10 @@ export const itCommon = {
     pointPrivacyHealthThree:
       'Ogni "Step" ti avvicina allo sconto al rinnovo. 30 minuti di esercizio fisico (Corsa, camminata veloce, scale e altro) o 7000 passi equivalgono a 500 Steps!',
     pointPrivacyHealthTwo:
-      'Assicurati di aver installato sul tuo device l’app di raccolta dati Salute (Google Fit per Android, Samsung Health o Salute per iOS)',
+      'Assicurati di aver installato sul tuo device l’app di raccolta dati Salute (Health Connect per Android, Samsung Health o Salute per iOS)',
     remainedPoints: 'Punti mancanti per il tuo sconto',
     seamsFitNotInstalled:
-      "Sembra tu non abbia Google Fit installato. Per tracciare i dati di movimento occorre installare un'app di Fitness. Nel caso in cui non la possedessi, scaricala dal Play Store!",
+      'Sembra tu non abbia Health Connect installato o aggiornato. Per tracciare i dati di movimento, scaricalo dal Play Store!',
     title: 'Velmora Wellness',
     wellnessNotActiveInfo:
       'Il programma ti dà diritto a uno **sconto**\nal rinnovo sulla base della tua attività fisica!\nPresta il consenso e raccogli tanti **Steps**! ',
