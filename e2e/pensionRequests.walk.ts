@@ -76,6 +76,9 @@ walk('a pension is changed with the form of its fund, which is sent once', async
   await app.type('Scrivi qui il tuo messaggio', 'Vorrei cambiare comparto');
   await app.press('Continua');
 
+  await app.see('Verifica i dati');
+  await app.back();
+  await app.press('Continua');
   await app.see('Vorrei cambiare comparto');
   await backend.injectFault(CREATING, { body: { Success: false } });
   await app.press('Invia richiesta');

@@ -2,7 +2,6 @@ import { popToTabs } from '@/core/navigation/navigator';
 import { returnToPage } from '@/core/navigation/pagerHolder';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
-import { useBackHandler } from '@/core/navigation/useBackHandler';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { IORPRequestTypologiesCodes } from '@/policies/model/pension/requestTypologies';
@@ -26,7 +25,6 @@ export const OpenRequestSummary = ({ route: { key } }: RouteProps<'OpenRequestSu
   const form = useOpenRequestForm();
   const { filesOf, areReady } = useActiveUploadSession<RequestFiles>();
   const exit = useFlowExit(key, () => popToTabs(key));
-  useBackHandler(exit.askToLeave);
 
   const documents: DocumentsGroup[] = [
     { label: 'iorp.open_request_summary_request_documents', files: filesOf('module') },

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { getOpenRoutes } from '@/core/navigation/testing';
+import { getOpenRoutes, swipeBack } from '@/core/navigation/testing';
 import { advanceTimers } from '@/core/workers/testing';
 import * as phone from '@/platform/files';
 import { uploadFileLoading } from '@/requests/actions';
@@ -94,6 +94,10 @@ test('a request continues once the form of its typology was uploaded', async () 
   fireEvent.change(screen.getByPlaceholderText('Scrivi qui il tuo messaggio'), { target: { value: ' ' } });
   await press('Continua');
   expect(screen.getByText('Nessuna descrizione inserita')).toBeTruthy();
+
+  act(() => swipeBack());
+  expect(getOpenRoutes()).toEqual(['Home', 'OpenRequestDetail']);
+  expect(canPress('Continua')).toBe(true);
 });
 
 test('changing the request removes its uploaded form, but keeps all other files', async () => {
