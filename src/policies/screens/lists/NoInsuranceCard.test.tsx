@@ -7,7 +7,7 @@ jest.mock('@/core/links/openUrl');
 
 test.each([
   ['saves', 'risparmio'],
-  ['complementary', 'complementary'],
+  ['complementary', 'per-la-previdenza'],
 ])('the empty tab "%s" opens the page %s of the company', (type, page) => {
   render(<NoInsuranceCard title="Nessuna polizza" type={type} />);
   fireEvent.click(screen.getByRole('button', { name: 'Scopri' }));

@@ -21,6 +21,7 @@ const pages: Partial<Record<string, string>> = {
   auto: 'veicoli-e-viaggi',
   home: 'casa',
   saves: 'risparmio',
+  complementary: 'per-la-previdenza',
   family: 'famiglia',
 };
 
