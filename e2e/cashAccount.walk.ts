@@ -21,6 +21,7 @@ walk(
     await app.type('Importo', '100,50');
     await backend.injectFault(ORDERS, { dropResponse: true });
     await app.press('Conferma');
+    await app.see('La tua richiesta potrebbe essere già arrivata');
     await app.press('Ho capito');
     await expectCalls(backend, ORDERS, 1);
     await app.press('Conferma');

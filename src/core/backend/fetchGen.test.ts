@@ -14,6 +14,7 @@ import { runWorkers } from '@/core/workers/testing';
 import type { ApiParams } from './apiParams';
 import { ApiPaths } from './apiPaths';
 import { fetchGen } from './fetchGen';
+import { mayHaveArrived } from './httpClient';
 import { mockBackend, type MockResponse } from './testing';
 
 const signedIn = {
@@ -168,11 +169,12 @@ test.each([
 
 test('a network error during the token refresh fails the call, but keeps the session', async () => {
   mockBackend(() => ({ status: 401 }));
-  const { types, dispatch } = runLoad(path);
+  const { types, errors, dispatch } = runLoad(path);
   await seconds(0);
   dispatch(postRefreshTokenError(true));
   await seconds(5);
   expect(types().slice(3)).toEqual(['FAILED']);
+  expect(errors.map(mayHaveArrived)).toEqual([false]);
   expect(alertText()).toBeUndefined();
 });
 

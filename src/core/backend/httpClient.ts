@@ -25,4 +25,11 @@ export const isNetworkError = (error: unknown) => axios.isAxiosError(error) && !
 export const isTemporaryError = (error: unknown) =>
   !axios.isAxiosError(error) || !error.response || error.response.status >= 500;
 
+/** Thrown if a request was rejected because of an expired token, and there is no new one now. */
+export class TokenNotRefreshed extends Error {}
+
+/** False if the server has certainly not processed a request that failed. */
+export const mayHaveArrived = (error: unknown) =>
+  isTemporaryError(error) && !(error instanceof TokenNotRefreshed);
+
 export const isUnauthorized = (error: unknown) => axios.isAxiosError(error) && error.response?.status === 401;

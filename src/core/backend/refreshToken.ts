@@ -6,6 +6,7 @@ import {
   postRefreshTokenLoading,
 } from '@/core/session';
 import { type Interrupt, untilInterrupted } from '@/core/workers/untilInterrupted';
+import { TokenNotRefreshed } from './httpClient';
 
 type Outcome = ReturnType<typeof postRefreshTokenError> | { type: typeof POST_REFRESH_TOKEN_SUCCESS };
 
@@ -17,6 +18,6 @@ export function* refreshToken(interruptAction?: Interrupt): SagaGenerator<boolea
     interruptAction,
   );
   if (outcome.type === POST_REFRESH_TOKEN_SUCCESS) return true;
-  if (outcome.payload) throw new Error('The token could not be refreshed');
+  if (outcome.payload) throw new TokenNotRefreshed();
   return false;
 }

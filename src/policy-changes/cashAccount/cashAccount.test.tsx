@@ -1,15 +1,16 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { combineReducers } from 'redux';
 import { authInitialState } from '@/access/state';
-import { mockEndpoints, getPayload } from '@/core/backend/testing';
+import { mockEndpoints, getPayload, type MockResponse } from '@/core/backend/testing';
 import { mockReducer } from '@/core/demo/reducer';
 import { actionWatcher as encryptionWatcher } from '@/core/encryption/watcher';
 import { navigateTo } from '@/core/navigation/navigator';
-import { renderScreens, getOpenRoutes } from '@/core/navigation/testing';
-import { runWorkers } from '@/core/workers/testing';
+import { renderScreens, getOpenRoutes, mockNavigator } from '@/core/navigation/testing';
+import { advanceTimers, runWorkers } from '@/core/workers/testing';
 import { logEvent } from '@/platform/analytics';
 import { ErrorModal } from '@/ui/modals/ErrorModal';
 import { press } from '../testing';
+import { postRequestRedemptionLoading } from './actions';
 import { PlanManagement } from './PlanManagement';
 import { Redemption } from './Redemption';
 import { actionWatcher } from './watcher';
@@ -63,6 +64,23 @@ test.each([
   ]);
   expect(logEvent).toHaveBeenLastCalledWith('polizza', { ID: '<K>', Azione, Premio: '', Importo: '100.50' });
   expect(getOpenRoutes()).toEqual(['Home', 'Success']);
+});
+
+const mayHaveArrived = expect.objectContaining({ title: 'La tua richiesta potrebbe essere già arrivata' });
+
+test.each<[string, MockResponse, object]>([
+  ['without a response', { status: 500 }, mayHaveArrived],
+  ['with a web page as response', { data: '<html>' }, mayHaveArrived],
+  ['with a response that has no result', { data: {} }, mayHaveArrived],
+  ['that was rejected', { data: { Success: false } }, {}],
+  ['with a wrong request', { status: 400 }, {}],
+])('after a withdrawal %s, the error tells whether it may have arrived', async (_, response, params) => {
+  mockEndpoints({ GestionePianoContopolizzaCash: response });
+  const { screens } = mockNavigator();
+  const reducer = combineReducers({ auth: () => authInitialState, mock: mockReducer });
+  runWorkers(reducer, actionWatcher).dispatch(postRequestRedemptionLoading(policy, '100'));
+  await advanceTimers();
+  expect(screens.at(-1)).toEqual({ name: 'Error', params });
 });
 
 test('an order has the day on which it is sent', () => {

@@ -1,9 +1,11 @@
 import { put, type SagaGenerator } from 'typed-redux-saga';
+import { mayHaveArrived } from '@/core/backend/httpClient';
 import { postEncryptLoading } from '@/core/encryption/actions';
 import { closeScreens } from '@/core/navigation/navigator';
 import type { ScreenName } from '@/core/navigation/screens';
+import { localeManager } from '@/core/texts/localeManager';
 import { sendForm } from '@/requests/sending/sendForm';
-import { success } from '@/ui/modals/withLoadingModal';
+import { failure, success } from '@/ui/modals/withLoadingModal';
 
 interface Order {
   /** Closed after success, so that the order can't be sent twice. */
@@ -23,4 +25,13 @@ export const sendOrder = ({ screen, policyKey, send, log }: Order) =>
       yield* put(postEncryptLoading(policyKey, log));
     },
     showSuccess: success(),
+    showError(response, error) {
+      const isRefused = response?.Success === false || !mayHaveArrived(error);
+      if (isRefused) return failure();
+      return failure({
+        title: localeManager('insurances.orderMayHaveArrived'),
+        description: localeManager('insurances.askBeforeSendingAgain'),
+        agencyButton: true,
+      });
+    },
   });

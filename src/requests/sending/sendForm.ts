@@ -12,8 +12,8 @@ export interface SendFormOptions<Response> {
   /** Runs after the form was accepted. If it throws, the form still counts as sent. */
   onSuccess?: (response: Response) => SagaGenerator<void>;
   showSuccess: ShowResult;
-  /** `response` is undefined if the call itself failed. */
-  showError?: (response?: Response) => ShowResult;
+  /** `response` is undefined if the call itself failed with an `error`. */
+  showError?: (response?: Response, error?: unknown) => ShowResult;
   loading?: LoadingModalParams;
 }
 
@@ -30,9 +30,9 @@ export function* sendForm<Response>({
   loading,
 }: SendFormOptions<Response>): SagaGenerator<void> {
   const form = getTopRoute()?.key;
-  const handleError = (response?: Response) => {
+  const handleError = (response?: Response, error?: unknown) => {
     cancelPendingNavigation();
-    return showError(response);
+    return showError(response, error);
   };
 
   yield* withLoadingModal(function* () {
@@ -40,8 +40,8 @@ export function* sendForm<Response>({
     try {
       response = yield* send();
       if (!isAccepted(response)) return handleError(response);
-    } catch {
-      return handleError();
+    } catch (error) {
+      return handleError(undefined, error);
     }
     markFormSubmitted(form);
     try {

@@ -22,6 +22,8 @@ export const itInsurances = {
   annual_prize: 'Ultimo premio pagato',
   apply_filters: 'Applica filtri',
   archive_insurances_error: 'Abbiamo riscontrato un problema\nnel caricamento delle polizze non in vigore',
+  askBeforeSendingAgain:
+    'Prima di inviarla di nuovo, chiedi conferma alla tua agenzia o al servizio clienti.',
   availableCapital: 'Capitale disponibile',
   bill: 'Quietanza',
   car: 'Auto',
@@ -102,6 +104,7 @@ export const itInsurances = {
   operation_date: 'Data operazione',
   optional: 'facoltativo',
   optional_female: 'facoltativa',
+  orderMayHaveArrived: 'La tua richiesta potrebbe essere già arrivata',
   payAmountTo: 'Versare direttamente l’importo sulla tua polizza mediante bonifico a\nfavore di',
   payeeName: 'Nome beneficiario',
   payment: 'Versamento',
