@@ -107,7 +107,7 @@ walk(
     await app.press(VOUCHERS);
     await app.see('245,10');
     await app.press(SEND);
-    await app.see(/^Ops!/);
+    await app.see(/potrebbe essere ancora in elaborazione$/);
     await app.page.unroute(/GetRewardRistorni/);
     await app.press('Ho capito');
     await app.press('Chiudi');

@@ -34,6 +34,7 @@ export const itRequests = {
   referPayments: 'I dati riportati in questa sezione, ordinati per data, sono riferiti a:',
   refund: {
     accumulated_in: 'Accumulato nel ',
+    amount_not_known: 'Non sappiamo ancora quanto resta dei tuoi voucher dopo la richiesta precedente.',
     amount_to_be_paid: 'Importo da pagare',
     amount_to_be_used: 'Importo da utilizzare',
     ask_utilization_refund: 'Desidero utilizzare il mio Voucher per ridurre il premio di rinnovo.',
@@ -61,6 +62,7 @@ export const itRequests = {
     renew_in_agency: 'Rinnova in agenzia',
     residue_available: 'Residuo disponibile',
     special_refund: 'Un Premio Speciale per Te',
+    still_being_processed: 'La tua richiesta precedente potrebbe essere ancora in elaborazione',
     still_have_left: 'Hai ancora a disposizione ',
     total_refund_as_follows: 'Il totale del tuo Bonivel è così composto:',
     total_value_refund: 'Valore totale',
@@ -75,6 +77,7 @@ export const itRequests = {
       'Corvena riserva questo sconto ai Soci che rinnovano la polizza **Velmora in Salute** o **Velmora Protetti** con il credito assicurativo, pagando il premio in 12 rate mensili. L’imposta di bollo è a carico della Compagnia.',
     voucher_value: 'Voucher del valore di ',
     vouchers_not_loaded: 'Non è stato possibile reperire i tuoi voucher',
+    wait_and_retry: 'Attendi un minuto e riprova.',
     what_is_refund: "Cos'è il Bonivel?",
     your_refund: 'Bonivel',
   },

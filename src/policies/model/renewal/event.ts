@@ -27,6 +27,6 @@ export function* register(
       method: 'post',
       params,
     });
-    return Success === true;
+    return Success;
   });
 }

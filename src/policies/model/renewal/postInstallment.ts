@@ -5,7 +5,7 @@ import { settleVouchersLoading, type postInstallmentRequestLoading } from './act
 import { finishAttempt } from './attempts/actions';
 import { resetCacheInsurance } from './resetCacheInsurance';
 import { getEmailBuilder, emailFailure, sendConfirmationEmails } from './sendConfirmationEmails';
-import { startPayment } from './vouchers';
+import { getStartFailure, startPayment } from './vouchers';
 
 type Action = ReturnType<typeof postInstallmentRequestLoading>;
 
@@ -15,7 +15,8 @@ function* payInstalment({ payload: { refund } }: Action): SagaGenerator<ShowResu
   if (!additionalInfo || !write) return emailFailure();
 
   const attempt = yield* startPayment('instalment', additionalInfo, refund);
-  if (!attempt || !(yield* sendConfirmationEmails(write, attempt))) return emailFailure();
+  if (!attempt) return yield* getStartFailure('instalment', additionalInfo);
+  if (!(yield* sendConfirmationEmails(write, attempt))) return emailFailure();
   yield* put(finishAttempt(attempt.id));
   if (attempt.refund) yield* put(settleVouchersLoading());
   yield* resetCacheInsurance(additionalInfo.id);

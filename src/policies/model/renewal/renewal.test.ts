@@ -108,10 +108,10 @@ const start = (way: keyof typeof types, options: Start = {}) => {
     );
 
   /** Sends the request. Returns its calls (e-mails by recipient) and the screen that is open at the end. */
-  const send = async (refund?: string) => {
+  const send = async (refund?: string, time = 60_000) => {
     app.sent.length = 0;
     press(refund);
-    await jest.advanceTimersByTimeAsync(60_000);
+    await jest.advanceTimersByTimeAsync(time);
     const calls = app.sent.flatMap((call) => {
       const path = [EVENT, PRICE, EMAIL].find((name) => getUrl(call).endsWith(name));
       return path === EMAIL ? (getPayload(call).ParametriMail as { Mail: string }).Mail : (path ?? []);
@@ -222,6 +222,31 @@ test.each<[string, 'renew' | 'pay', MockResponse, RefundRecord[], string[], stri
   await advanceTimers();
   expect(await send('10,00')).toEqual(second);
   expect(getEmails().at(-1)).toMatchObject({ Premio });
+});
+
+test.each<[string, MockResponse, string | undefined, string[]]>([
+  ['whose connection broke', { status: 500 }, '30,00', ['agency', 'anna', 'Success']],
+  ['without a result', { data: {} }, '30,00', ['agency', 'anna', 'Success']],
+  ['without a voucher', { status: 500 }, undefined, [EVENT, 'agency', 'anna', 'Success']],
+])('a renewal %s can be continued after 30 seconds, not before', async (_, reply, refund, late) => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const { backend, send, routes } = start('renew', { replies: [reply] });
+  expect(await send(refund, 6000)).toEqual([EVENT, 'Error']);
+  expect(await send(refund, 23_000)).toEqual(['Error']);
+  expect(routes.at(-1)?.params).toMatchObject({ title: expect.stringMatching(/ancora in elaborazione$/) });
+  if (refund) backend.vouchers = [partlySpent];
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(await send(refund)).toEqual(late);
+});
+
+test.each([
+  ['the renewal', refused],
+  ['the request', { status: 400 }],
+])('if the backend rejects %s, it can be sent again at once', async (_, reply) => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const { send } = start('renew', { replies: [reply] });
+  expect(await send('30,00', 0)).toEqual([EVENT, 'Error']);
+  expect(await send('30,00')).toEqual([EVENT, 'agency', 'anna', 'Success']);
 });
 
 test('a renewal that failed is not accepted because another policy has spent the voucher', async () => {

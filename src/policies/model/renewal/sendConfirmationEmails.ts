@@ -20,7 +20,7 @@ export const getEmailBuilder = (additionalInfo?: AdditionalInfoModel): Write | u
   return agency && write && ((options) => write(agency, options));
 };
 
-function* sendSummary(email: InstalmentEmail): SagaGenerator<boolean> {
+function* sendSummary(email: InstalmentEmail): SagaGenerator<boolean | undefined> {
   const params = {
     CodiceMailNonRegistrato: email.mailNotRegisteredCode,
     CodiceMailRegistrato: email.mailRegisteredCode,
@@ -30,7 +30,7 @@ function* sendSummary(email: InstalmentEmail): SagaGenerator<boolean> {
     { apiPath: ApiPaths.postCustomEmail, method: 'post', params },
     { auth: false },
   );
-  return response.OperationResult === true;
+  return response.OperationResult;
 }
 
 /** Sends an e-mail to the agency, then one to the customer. Returns true if both were sent. */
@@ -41,7 +41,7 @@ export function* sendConfirmationEmails(
 ): SagaGenerator<boolean> {
   const send = (isUser: boolean) => sendSummary(write({ isUser, refund: attempt.refund }));
   if (notifiesAgency && !(yield* runStepOnce(attempt, 'agency', () => send(false)))) return false;
-  return yield* send(true);
+  return (yield* send(true)) === true;
 }
 
 export const emailFailure = () => failure({ title: localeManager('insurances.service_error') });

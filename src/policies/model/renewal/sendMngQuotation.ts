@@ -10,7 +10,7 @@ import { settleVouchersLoading, type sendMngQuotationLoading } from './actions';
 import { finishAttempt } from './attempts/actions';
 import { isForEmployee, register } from './event';
 import { getEmailBuilder, emailFailure, sendConfirmationEmails } from './sendConfirmationEmails';
-import { startPayment } from './vouchers';
+import { getStartFailure, startPayment } from './vouchers';
 
 function* renewByTransfer(refund?: string): SagaGenerator<ShowResult> {
   const additionalInfo = yield* select(getAdditionalInfo);
@@ -19,7 +19,8 @@ function* renewByTransfer(refund?: string): SagaGenerator<ShowResult> {
 
   const { id, renew } = additionalInfo;
   const attempt = yield* startPayment('renewal', additionalInfo, refund);
-  if (!attempt || !(yield* register(additionalInfo, attempt))) return failure();
+  if (!attempt) return yield* getStartFailure('renewal', additionalInfo);
+  if (!(yield* register(additionalInfo, attempt))) return failure();
   if (attempt.refund) yield* put(settleVouchersLoading());
   if (!(yield* sendConfirmationEmails(write, attempt, !(yield* select(isForEmployee)))))
     return emailFailure();

@@ -4,12 +4,15 @@ import { GET_REFUNDS_USER_ERROR, GET_REFUNDS_USER_SUCCESS } from '@/access/actio
 import { ensureContractKeys } from '@/access/customer/ensureCustomer';
 import { getRefund, getVouchers } from '@/access/selectors';
 import { MAX_WAIT } from '@/core/maxWait';
+import { localeManager } from '@/core/texts/localeManager';
 import { untilLate } from '@/core/workers/untilLate';
+import { failure, type ShowResult } from '@/ui/modals/withLoadingModal';
 import type { PressedButton } from '../additionalInfo/additionalInfo';
 import { toCents } from '../refunds/calculateDiscount';
 import { settleAttempts } from './attempts/actions';
 import { resumeAttempt } from './attempts/resumeAttempt';
-import { areVouchersOutdated } from './attempts/selectors';
+import { areVouchersOutdated, getAttempt } from './attempts/selectors';
+import { isStillProcessed } from './attempts/settle';
 import type { Attempt, AttemptKind } from './attempts/state';
 
 /** In ms. Longer than other waits, since vouchers can't be used without their latest amounts. */
@@ -37,9 +40,9 @@ export function* settleOnceLoaded() {
 }
 
 /**
- * Starts or continues a payment. Returns undefined if its voucher can't be used: the amount is no longer left, or
- * the vouchers can't be read. Without a response to an earlier attempt, that voucher may be spent, so a retry
- * without one must also wait until the vouchers can be read.
+ * Starts or continues a payment. Returns undefined while the backend may still process an earlier attempt, and if
+ * the voucher can't be used: the amount is no longer left, or the vouchers can't be read. Without a response to an
+ * earlier attempt, that voucher may be spent, so a retry without one must also wait until the vouchers can be read.
  */
 export function* startPayment(
   kind: AttemptKind,
@@ -47,11 +50,22 @@ export function* startPayment(
   refund?: string,
 ): SagaGenerator<Attempt | undefined> {
   const attempt = yield* resumeAttempt(kind, button, refund);
-  if (!attempt.refund || attempt.accepted.length) return attempt;
+  if (attempt.accepted.length) return attempt;
+  if (!attempt.refund) return isStillProcessed(attempt) ? undefined : attempt;
   if (!(yield* untilLate(settleVouchers(), MAX_VOUCHER_WAIT))) return undefined;
 
   const settled = yield* resumeAttempt(kind, button, refund);
   if (settled.accepted.length) return settled;
   const left = yield* select(getRefund);
   return toCents(refund ?? '0') > toCents(left ?? '0') ? undefined : settled;
+}
+
+/** Tells the customer why `startPayment` has returned undefined. */
+export function* getStartFailure(kind: AttemptKind, button: PressedButton): SagaGenerator<ShowResult> {
+  const attempt = yield* select(getAttempt, kind, button);
+  if (!attempt?.unsettled) return failure();
+  return failure({
+    title: localeManager('requests.refund.still_being_processed'),
+    description: localeManager('requests.refund.wait_and_retry'),
+  });
 }

@@ -26,6 +26,8 @@ const PREMIUM = '90,00';
 /** In ms. */
 const RESPONSE_TIME = 100;
 const SLOW_PROCESSING_TIME = 14_000;
+/** In ms. The backend still processes a request after its connection broke. */
+const BROKEN_PROCESSING_TIME = 25_000;
 const WRONG = 'the customer was told something else';
 
 const customer = new UserModel({ CodiceCliente: '1', Email: 'anna' }).with({
@@ -58,7 +60,11 @@ const createBackend = (pick: Random) => {
   let areVouchersReadable = true;
 
   const respond = async (process: () => boolean) => {
-    const fault = ['rejected', 'unsent', 'lost', 'slow'][pick(8)];
+    const fault = ['rejected', 'unsent', 'lost', 'slow', 'broken'][pick(10)];
+    if (fault === 'broken') {
+      setTimeout(process, BROKEN_PROCESSING_TIME);
+      return respondAfter(RESPONSE_TIME, { status: 500 });
+    }
     if (fault === 'slow') await new Promise((resolve) => setTimeout(resolve, SLOW_PROCESSING_TIME));
     const isAccepted = fault === 'rejected' || fault === 'unsent' ? false : process();
     areVouchersReadable = !fault || pick(2) === 0;

@@ -2,7 +2,7 @@ import type { getUserByUserCodeSuccessAction } from '@/access/actions/customer';
 import { clock } from '@/core/clock';
 import { type ActionsOf, createReducer } from '@/core/createReducer';
 import type * as actions from './actions';
-import { settle } from './settle';
+import { isStillProcessed, settle } from './settle';
 import { type Attempt, type AttemptsState, filterAttempts, noAttempts } from './state';
 
 type Action = ActionsOf<typeof actions> | ReturnType<typeof getUserByUserCodeSuccessAction>;
@@ -24,7 +24,7 @@ export const attemptsReducer = createReducer<AttemptsState, Action>(noAttempts, 
   START_ATTEMPT: ({ id, kind, refund }, { byId }) => {
     const earlier = id in byId ? byId[id] : undefined;
     const isCommitted = earlier && (earlier.accepted.length > 0 || earlier.unsettled);
-    if (isCommitted && (earlier.refund || !refund)) return {};
+    if (isCommitted && (earlier.refund || !refund || isStillProcessed(earlier))) return {};
     return { byId: { ...byId, [id]: { id, kind, refund, accepted: [], startedAt: clock.now() } } };
   },
   FINISH_ATTEMPT: (id, state) => {
@@ -34,19 +34,26 @@ export const attemptsReducer = createReducer<AttemptsState, Action>(noAttempts, 
     return change(state, id, { accepted: accepted.filter((step) => step !== 'agency'), isFinished: true });
   },
 
-  // The first step of a payment spends its voucher.
+  // The first step of a payment registers it, and spends its voucher.
   SEND_STEP: ({ id, step, vouchers }, state) => {
     const { refund, accepted } = state.byId[id];
-    if (!refund || accepted.length > 0) return {};
+    if (accepted.length > 0) return {};
     const unsettled = { step, vouchers, sentAt: clock.now(), isSending: true };
-    return { ...change(state, id, { unsettled }), areVouchersOutdated: true };
+    return {
+      ...change(state, id, { unsettled }),
+      areVouchersOutdated: state.areVouchersOutdated || Boolean(refund),
+    };
   },
   ACCEPT_STEP: ({ id, step }, state) =>
     change(state, id, { unsettled: undefined, accepted: [...state.byId[id].accepted, step] }),
-  REJECT_STEP: (id, state) =>
-    state.byId[id].unsettled
-      ? { ...change(state, id, { unsettled: undefined }), areVouchersOutdated: false }
-      : {},
+  REJECT_STEP: (id, state) => {
+    const { unsettled, refund } = state.byId[id];
+    if (!unsettled) return {};
+    return {
+      ...change(state, id, { unsettled: undefined }),
+      areVouchersOutdated: state.areVouchersOutdated && !refund,
+    };
+  },
   LOSE_STEP: (id, state) => {
     const { unsettled } = state.byId[id];
     return unsettled ? change(state, id, { unsettled: { ...unsettled, isSending: false } }) : {};
@@ -57,7 +64,7 @@ export const attemptsReducer = createReducer<AttemptsState, Action>(noAttempts, 
     );
     return {
       byId: Object.fromEntries(settled),
-      areVouchersOutdated: settled.some(([, { unsettled }]) => unsettled),
+      areVouchersOutdated: settled.some(([, { unsettled, refund }]) => unsettled && refund),
     };
   },
 });

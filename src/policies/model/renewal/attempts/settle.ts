@@ -3,8 +3,19 @@ import { toCents } from '../../refunds/calculateDiscount';
 import type { RefundModel } from '../../refunds/refund';
 import type { Attempt } from './state';
 
-/** In ms. After this time, the backend no longer processes a request whose response was never received. */
-const MAX_PROCESSING_TIME = 2 * 60 * 1000;
+/** In ms after sending. Until then, the backend may process a request although its connection broke. */
+const MAX_PROCESSING_TIME = 30_000;
+
+/** In ms after sending. The same for a request that a logout or a restart interrupted. */
+const MAX_INTERRUPTED_TIME = 2 * 60 * 1000;
+
+/** True while the backend may still accept the first step, although the app has got no response. */
+export const isStillProcessed = ({ unsettled }: Attempt) => {
+  if (!unsettled) return false;
+  const maxTime = unsettled.isSending ? MAX_INTERRUPTED_TIME : MAX_PROCESSING_TIME;
+  // The absolute time, because the phone's clock may have been set back since.
+  return Math.abs(clock.now() - unsettled.sentAt) < maxTime;
+};
 
 const countLeft = (vouchers: RefundModel[]) =>
   vouchers.reduce((cents, { remainingAmount }) => cents + toCents(remainingAmount), 0);
@@ -19,12 +30,9 @@ const isSpent = (refund: string, before: RefundModel[], latest: RefundModel[]) =
 
 /** Finds out from the latest vouchers whether the backend has accepted a step without a response. */
 export const settle = (attempt: Attempt, latest: RefundModel[]): Attempt => {
-  const { unsettled, accepted, refund = '' } = attempt;
+  const { unsettled, accepted, refund } = attempt;
   if (!unsettled) return attempt;
-  const { step, vouchers, isSending, sentAt } = unsettled;
-  if (isSpent(refund, vouchers, latest))
-    return { ...attempt, unsettled: undefined, accepted: [...accepted, step] };
-  // The absolute time, because the phone's clock may have been set back since.
-  const isStillProcessed = isSending && Math.abs(clock.now() - sentAt) < MAX_PROCESSING_TIME;
-  return isStillProcessed ? attempt : { ...attempt, unsettled: undefined };
+  if (refund && isSpent(refund, unsettled.vouchers, latest))
+    return { ...attempt, unsettled: undefined, accepted: [...accepted, unsettled.step] };
+  return isStillProcessed(attempt) ? attempt : { ...attempt, unsettled: undefined };
 };

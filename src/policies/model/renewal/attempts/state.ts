@@ -14,7 +14,7 @@ export interface Attempt {
   accepted: Step[];
   /** Amount of the voucher, such as "50,00". The premium may change before a retry. */
   refund?: string;
-  /** The step that spends the voucher, while the app doesn't know whether the backend has accepted it. */
+  /** The first step, while the app doesn't know whether the backend has accepted it. */
   unsettled?: {
     step: Step;
     sentAt: number;
