@@ -16,6 +16,7 @@ export const ErrorComponentType = {
   userInfo: 'userInfo',
   archiveInsurances: 'archiveInsurances',
   vouchers: 'vouchers',
+  voucherAmount: 'voucherAmount',
 } as const;
 export type ErrorComponentType = keyof typeof ErrorComponentType;
 
@@ -31,6 +32,7 @@ const messages: Record<ErrorComponentType, TextKey[]> = {
   userInfo: apology,
   archiveInsurances: ['insurances.archive_insurances_error'],
   vouchers: ['requests.refund.vouchers_not_loaded'],
+  voucherAmount: ['requests.refund.amount_not_known', 'requests.refund.wait_and_retry'],
 };
 
 interface Props {

@@ -30,8 +30,8 @@ export const PaymentPage = ({ title, onClose, pressed, premium, voucher, onSend,
         isReady &&
         isCurrent && (
           <CustomButton
-            disabled={voucher.disableButton || voucher.areLoading}
-            load={voucher.areLoading}
+            disabled={voucher.disableButton || voucher.isLoading}
+            load={voucher.isLoading}
             onPress={onSend}
             title={t('requests.sendEmailBrief')}
           />

@@ -6,13 +6,12 @@ import { showAmount } from '@/core/formatters/readAmounts';
 import { openUrl } from '@/core/links/openUrl';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { Images } from '@/ui/images';
-import { ErrorComponent } from '@/ui/loading/ErrorComponent';
+import { ErrorComponent, type ErrorComponentType } from '@/ui/loading/ErrorComponent';
 import { Shimmer } from '@/ui/loading/Shimmer';
 import { CustomPicker } from '@/ui/pickers/CustomPicker';
 import { Touchable } from '@/ui/press/Touchable';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
-import { AdditionalInfoFallback } from '../additionalInfo/AdditionalInfoFallback';
 import { RefundCheckbox } from './RefundCheckbox';
 import { RenewalPriceBox } from './RenewalPriceBox';
 import type { useVoucher } from './useVoucher';
@@ -25,17 +24,20 @@ interface Props {
 
 /** Selects the amount of vouchers to use for a payment. Shows the amount due and the vouchers that remain. */
 export const VoucherChoice = ({ voucher, description }: Props) => {
-  const { isUsed, isChosen, isFixed, isUnsettled, selectedDiscount, discount } = voucher;
+  const { isUsed, isChosen, isFixed, selectedDiscount, discount } = voucher;
   const { t } = useLocalization();
   const total = addDotToPrice(voucher.total);
   const left = addDotToPrice(voucher.remainingDiscount);
   const available = t('requests.refund.available_voucher');
 
-  if (voucher.areMissing) {
-    if (voucher.areLoading) return <Shimmer style={styles.skeleton} />;
-    return <ErrorComponent onPress={voucher.retry} type="vouchers" />;
-  }
-  if (!voucher.isRefundAvailable) return null;
+  const renderFallback = (type: ErrorComponentType) =>
+    voucher.isLoading ? (
+      <Shimmer style={styles.skeleton} />
+    ) : (
+      <ErrorComponent onPress={voucher.retry} type={type} />
+    );
+
+  if (!voucher.isRefundAvailable) return voucher.hasFailed ? renderFallback('vouchers') : null;
 
   return (
     <>
@@ -50,8 +52,8 @@ export const VoucherChoice = ({ voucher, description }: Props) => {
         <Image source={Images.ic_open_outside} style={styles.linkIcon} />
       </Touchable>
       {isUsed &&
-        (isUnsettled ? (
-          <AdditionalInfoFallback isLoading={voucher.areLoading} isNothingDue={false} load={voucher.retry} />
+        (voucher.isAmountUnknown ? (
+          renderFallback('voucherAmount')
         ) : (
           <CustomPicker
             data={voucher.availableDiscounts.map(({ value }) => ({ label: showAmount(value), value }))}

@@ -20,7 +20,7 @@ const record = new AdditionalInfoModel({ type: 'BTT_RINNOVO', additionalInfo: {}
 /** Renders `useVoucher` for a premium of 245,10. `total` is the amount of the customer's vouchers. */
 const open = (total?: string) => {
   const auth = (state = customer(total), action: { type: string; total?: string }) =>
-    action.total ? customer(action.total) : state;
+    'total' in action ? customer(action.total) : state;
   const store = createStore(
     combineReducers({ auth, insurances: combineReducers({ attempts: attemptsReducer }) }),
   );
@@ -34,7 +34,7 @@ const open = (total?: string) => {
     rerender,
     render,
     send: (...actions: UnknownAction[]) => act(() => actions.forEach(store.dispatch)),
-    leave: (left: string) => act(() => void store.dispatch({ type: '', total: left })),
+    leave: (left?: string) => act(() => void store.dispatch({ type: '', total: left })),
     tick: () => act(() => result.current.onRefundCheckboxClick()),
     choose: (amount: string) => act(() => result.current.selectedDiscountChange('discount', amount)),
   };
@@ -64,6 +64,15 @@ test('vouchers that load late are offered, but not an amount that another paymen
   choose('240,00');
   leave('60,00');
   expect(result.current).toMatchObject({ disableButton: true, refund: undefined, discount: '245,10' });
+});
+
+test('without the vouchers that were ticked, the full price can be paid', () => {
+  const { result, leave, tick, choose } = open('300,00');
+  tick();
+  choose('240,00');
+  leave();
+  const fullPrice = { disableButton: false, refund: undefined, discount: '245,10' };
+  expect(result.current).toMatchObject({ isRefundAvailable: false, ...fullPrice });
 });
 
 test('a payment that was sent still shows the vouchers as they were', () => {

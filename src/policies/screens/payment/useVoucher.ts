@@ -1,17 +1,11 @@
-import { useEffectEvent, useLayoutEffect, useState } from 'react';
-import { useStore } from 'react-redux';
-import { isLoadPending, voucherLoads } from '@/access/loads/selectors';
-import { useRetryOnOpen } from '@/access/loads/useRetryLoads';
-import { areVouchersLoading, getRefund, getRefunds } from '@/access/selectors';
+import { useState } from 'react';
+import { getRefund, getRefunds } from '@/access/selectors';
 import { createPickerItemsFromLabels } from '@/core/formatters/pickerItems';
-import { useIsOnTop } from '@/core/navigation/useIsOnTop';
-import { type RootState, useAppSelector } from '@/core/state';
-import { useLastLoaded } from '@/core/useLastLoaded';
-import { useUntilLate } from '@/core/useUntilLate';
+import { useAppSelector } from '@/core/state';
 import type { AdditionalInfoModel } from '@/policies/model/additionalInfo/additionalInfo';
 import { isNothingLeft } from '@/policies/model/refunds/calculateDiscount';
-import { settleVouchersLoading } from '@/policies/model/renewal/actions';
-import { areVouchersOutdated, getSpentRefund } from '@/policies/model/renewal/attempts/selectors';
+import { getSpentRefund } from '@/policies/model/renewal/attempts/selectors';
+import { useVoucherLoad } from './useVoucherLoad';
 import { getAvailableDiscounts, INIT_SELECTED_DISCOUNT, takeDiscount } from './voucherRules';
 
 interface Payment {
@@ -33,81 +27,44 @@ const useUntilSent = <Value>(latest: Value, isSent: boolean) => {
   return value;
 };
 
-/**
- * Reads the vouchers again after a payment that may have spent some. Until that succeeds, the app doesn't know
- * how much is left.
- */
-const useSettledVouchers = () => {
-  const store = useStore<RootState>();
-  const isOnTop = useIsOnTop();
-  const areOutdated = useAppSelector(areVouchersOutdated);
-  // Under a modal, the screen shows the payment as it was sent.
-  const needsReading = isOnTop && areOutdated;
-  const settle = () => store.dispatch(settleVouchersLoading());
-  const settleFirst = useEffectEvent(settle);
-
-  // In a layout effect, so that no error shows before the vouchers are loading.
-  useLayoutEffect(() => {
-    if (needsReading) settleFirst();
-  }, [needsReading]);
-
-  const retrySettling = () => {
-    // Another request would replace the pending one, which may only be slow.
-    if (!isLoadPending(store.getState(), 'vouchers')) settle();
-  };
-  return { needsReading, retrySettling };
-};
-
 /** State of the voucher choice: the amount to use and the amount due. */
 export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }: Payment) => {
   const total = useUntilSent(useAppSelector(getRefund), isSent);
   const vouchers = useUntilSent(useAppSelector(getRefunds), isSent);
-  const { needsReading, retrySettling } = useSettledVouchers();
-  const { hasFailed, retry: retryLoads } = useRetryOnOpen(...voucherLoads);
-  const [attempt, setAttempt] = useState(0);
-  const arePending = useAppSelector(areVouchersLoading);
-  const areLoading = useUntilLate(arePending, attempt);
-  // Vouchers that are late count as unknown.
-  const areUnknown = useLastLoaded(hasFailed || arePending, areLoading);
-  const [isUsed, setIsUsed] = useState(false);
+  const { isLoading, hasFailed, mayBeSpent, retry } = useVoucherLoad();
+  const [isTicked, setIsTicked] = useState(false);
   const [chosen, setChosen] = useState(INIT_SELECTED_DISCOUNT);
 
   // A retry must use the voucher of the first attempt.
   const spent = useAppSelector((state) => record && getSpentRefund(state, kind, record));
-  if (spent && !(isUsed && chosen === spent)) {
-    setIsUsed(true);
+  if (spent && !(isTicked && chosen === spent)) {
+    setIsTicked(true);
     setChosen(spent);
   }
 
   const isRefundAvailable = Boolean(vouchers?.length) || spent !== undefined;
-  const isUnsettled = needsReading && !spent && !isSent;
+  // Without vouchers there is no checkbox to untick.
+  const isUsed = isTicked && isRefundAvailable;
+  const isAmountUnknown = mayBeSpent && !spent && !isSent;
   const availableDiscounts = spent
     ? createPickerItemsFromLabels([spent])
     : getAvailableDiscounts(premium, total);
   // The chosen amount may have been spent by another payment.
-  const isOffered = isSent || isUnsettled || availableDiscounts.some(({ value }) => value === chosen);
+  const isOffered = isSent || isAmountUnknown || availableDiscounts.some(({ value }) => value === chosen);
   const selectedDiscount = isOffered ? chosen : INIT_SELECTED_DISCOUNT;
   const isChosen = isUsed && selectedDiscount !== INIT_SELECTED_DISCOUNT;
   const discount = premium && isUsed ? takeDiscount(premium, selectedDiscount) : premium;
 
-  const retry = () => {
-    setAttempt(attempt + 1);
-    if (needsReading) retrySettling();
-    else retryLoads();
-  };
-
   return {
     total,
     isRefundAvailable,
-    /** True if the app doesn't know whether the customer has vouchers, also during a retry. */
-    areMissing: !isRefundAvailable && areUnknown === true,
+    isLoading,
+    hasFailed,
     retry,
+    /** True while an earlier payment may have spent vouchers. */
+    isAmountUnknown,
     isUsed,
     isChosen,
-    /** True while an earlier payment may have spent the vouchers. */
-    isUnsettled,
-    /** True until the app knows which vouchers the customer has, for 15 seconds at most. */
-    areLoading,
     isFixed: spent !== undefined || !isCurrent,
     selectedDiscount,
     availableDiscounts,
@@ -118,12 +75,12 @@ export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }:
      * voucher already.
      */
     remainingDiscount:
-      isUnsettled || (spent && !isSent) ? undefined : total && takeDiscount(total, selectedDiscount),
+      isAmountUnknown || (spent && !isSent) ? undefined : total && takeDiscount(total, selectedDiscount),
     installmentPrizeZero: isUsed && isNothingLeft(discount),
-    disableButton: isUsed && (isUnsettled || !isChosen),
+    disableButton: isUsed && !isChosen,
     /** Amount that the vouchers pay. Undefined without a voucher. */
     refund: isChosen ? selectedDiscount : undefined,
-    onRefundCheckboxClick: () => setIsUsed(!isUsed),
+    onRefundCheckboxClick: () => setIsTicked(!isTicked),
     selectedDiscountChange: (_id: string, amount: string) => setChosen(amount),
   };
 };
