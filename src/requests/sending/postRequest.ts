@@ -2,7 +2,7 @@ import { put, select, type SagaGenerator } from 'typed-redux-saga';
 import { waitForLoad } from '@/access/loads/waitForLoad';
 import type { ApiParams } from '@/core/backend/apiParams';
 import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
-import { isTemporaryError } from '@/core/backend/httpClient';
+import { mayHaveArrived } from '@/core/backend/httpClient';
 import type { RootState } from '@/core/state';
 import { setResponseMissing } from '../actions/sending';
 import { getSyncRequestsStatusLoadingAction } from '../actions/statuses';
@@ -52,7 +52,7 @@ export function* postRequest(request: AgencyRequest, call: ApiParams): SagaGener
     return response;
   } catch (failure) {
     // A request that was refused hasn't reached the agency.
-    if (!isTemporaryError(failure)) yield* put(setResponseMissing(wasMissing));
+    if (!mayHaveArrived(failure)) yield* put(setResponseMissing(wasMissing));
     yield* put(getSyncRequestsStatusLoadingAction());
     throw failure;
   }
