@@ -11,7 +11,9 @@ walk(
   async ({ app, backend }) => {
     await app.open({ company: '3', link: 'cvn://main/polizza/2' });
     await signInToLusenta({ app, backend }, 'oscar.fabbri@example.it');
+    await backend.injectFault('GetAlberoDocumentiIORP', { body: { Success: false } });
     await openService(app, 'Domani Sicuro', 'Versamento aggiuntivo');
+    await app.press('Ho capito');
     await app.see(/BENEFICIARIO - Lusenta/);
     await app.type('Importo versamento', '1500,50');
     await choose(app, 'Origine dei fondi', 'Lascito / eredità / donazione');

@@ -17,6 +17,8 @@ export interface DocumentsOptions {
   isEmployeeRequest?: boolean;
   /** Shows an error if loading fails while this screen is open. */
   originScreen?: ScreenName;
+  /** Code of a form for employees that opens once it has loaded, if `originScreen` is still open. */
+  formToOpen?: string;
 }
 
 /** Forms of a pension product, or with `isEmployeeRequest` those for the employees of an agency. */

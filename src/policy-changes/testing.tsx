@@ -35,17 +35,19 @@ interface Opened<Name extends ScreenName> {
   /** Route params besides the policy. */
   params?: Omit<RouteParams[Name], keyof ChangedPolicy>;
   responses?: MockResponses;
+  /** Screens that the form opens, besides its summary. */
+  screens?: Record<string, ComponentType<any> | null>;
 }
 
 /** Renders a change form with its summary and workers. The mocked backend accepts every request. */
 export const renderChangeForm = async <Name extends ScreenName>(
   name: Name,
   Form: ComponentType<any>,
-  { policy, params, responses }: Opened<Name> = {},
+  { policy, params, responses, screens }: Opened<Name> = {},
 ) => {
   const accepted = { data: { Success: true, IdTicket: 'T', Id: '7' } };
   const app = renderPensionScreens(
-    { [name]: Form, RequestSummary: RequestSummaryScreen, SentRequest },
+    { [name]: Form, RequestSummary: RequestSummaryScreen, SentRequest, ...screens },
     {
       GetAlberoDocumentiIORP: { data: { Success: true, Albero: { Children: {} } } },
       InvioModuloRichiesta: accepted,

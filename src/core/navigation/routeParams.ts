@@ -48,6 +48,12 @@ export interface ChangedPolicy {
   policy: InsuranceDetailModel;
 }
 
+/** A policy of an employee of the companies. */
+export interface EmployeePolicy extends ChangedPolicy {
+  /** From the agency's record. The policy itself may spell it "0905" instead of "905". */
+  agencyCode: string | undefined;
+}
+
 /** The policy on which a claim is opened. */
 interface ClaimedPolicy {
   type: InsuranceTypes;
@@ -71,7 +77,7 @@ interface KnownParams {
    */
   ActivateHealth: { fromSettings: boolean; onWellnessActivationFailed?: () => void };
   AdditionalPayment: ChangedPolicy;
-  AdditionalPaymentEmployee: ChangedPolicy;
+  AdditionalPaymentEmployee: EmployeePolicy;
   AppointmentRequest: AppointmentParams;
   /** `disabled` while it is too early to request the renewal. */
   AskRenewRequest: PressedPolicy & { disabled: boolean };
@@ -94,10 +100,10 @@ interface KnownParams {
   CallPermissionsList: { callback: (isGranted: boolean) => void };
   Cancellation: ChangedPolicy;
   CancellationHome: ChangedPolicy;
-  ChangePayee: ChangedPolicy;
+  ChangePayee: EmployeePolicy;
   /** `adherence` sets up a direct debit, `variation` changes its account. */
   ChangePaymentMethod: ChangedPolicy & { type: 'adherence' | 'variation' };
-  ChooseOtherRequestEmployee: ChangedPolicy;
+  ChooseOtherRequestEmployee: EmployeePolicy;
   /** `type` defaults to `accident`. */
   ClientServiceActions: { type?: 'accident' | 'needInfo' } | undefined;
   Credentials: { client: RegistrationUserInfo };
@@ -139,7 +145,7 @@ interface KnownParams {
   ProfileEditGiuridicPerson: ProfileEditing;
   /** For pensions. `funds` are the current investments. */
   Questionnaire: { policy: InsuranceDetailModel; funds: IorpFund[]; showIntro?: boolean };
-  RecurringPremiumVariationEmployee: ChangedPolicy;
+  RecurringPremiumVariationEmployee: EmployeePolicy;
   Redemption: ChangedPolicy;
   RedemptionEmployee: ChangedPolicy;
   RefundsInfo: { special: boolean };
@@ -178,7 +184,7 @@ interface KnownParams {
     | { from: 'detail'; type: CardType; title: string; image: ImageKey }
     | { from: 'services'; type: ServiceType; title: string; image: ImageKey };
   UpdateInsurance: ChangedPolicy;
-  UpdateInsuranceHome: ChangedPolicy;
+  UpdateInsuranceHome: EmployeePolicy;
   WarrantyDetail: Pick<InsuranceGuaranteeModel, 'name' | 'icon' | 'info'>;
   WebPage: WebPageSource;
 }

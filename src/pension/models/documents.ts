@@ -41,6 +41,10 @@ export const readDocuments = (tree: DocumentTreeRecord, isEmployeeRequest = fals
   employeeRequests: isEmployeeRequest ? readEach(childrenOf(tree), readForm) : [],
 });
 
+/** Undefined if the backend doesn't list the form. */
+export const findEmployeeForm = ({ employeeRequests }: IorpDocumentsModel, code: string) =>
+  employeeRequests.find((form) => form.code === code);
+
 interface Codes {
   typologyCode?: string;
   requestCode?: string;

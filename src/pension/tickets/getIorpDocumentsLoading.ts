@@ -8,21 +8,30 @@ import {
   getIorpDocumentsSuccessAction,
 } from '../actions';
 import { fetchPensionResponse } from '../fetchPensionResponse';
-import { readDocuments } from '../models/documents';
+import { findEmployeeForm, readDocuments } from '../models/documents';
 import type { DocumentTreeRecord } from '../models/records';
+import { openBlankForm } from '../openBlankForm';
 
 export function* getIorpDocumentsLoading({
-  payload: { contract, isEmployeeRequest, originScreen },
+  payload: { contract, isEmployeeRequest, originScreen, formToOpen },
   apiParams,
 }: ReturnType<typeof getIorpDocumentsLoadingAction>) {
+  const isOriginOpen = () => originScreen !== undefined && isOpen(originScreen);
+  const showError = () =>
+    navigateTo(Screens.error, { title: localeManager('iorp.iorp_get_documents_error') });
+
   try {
     const { Albero } = yield* fetchPensionResponse<{ Albero: DocumentTreeRecord }>(apiParams, {
       auth: false,
     });
-    yield* put(getIorpDocumentsSuccessAction(contract, readDocuments(Albero, isEmployeeRequest)));
+    const documents = readDocuments(Albero, isEmployeeRequest);
+    yield* put(getIorpDocumentsSuccessAction(contract, documents));
+    if (!formToOpen || !isOriginOpen()) return;
+    const form = findEmployeeForm(documents, formToOpen);
+    if (form) openBlankForm(form);
+    else showError();
   } catch {
     yield* put(getIorpDocumentsErrorAction(contract));
-    if (originScreen && isOpen(originScreen))
-      navigateTo(Screens.error, { title: localeManager('iorp.iorp_get_documents_error') });
+    if (isOriginOpen()) showError();
   }
 }

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react';
+import { getOpenRoutes } from '@/core/navigation/testing';
 import { attach, canPress, renderChangeForm, press, pressAll } from '../testing';
 import { AdditionalPaymentEmployee } from './AdditionalPaymentEmployee';
 
@@ -26,4 +27,23 @@ test('the questionnaire is removed when the amount requires the other one', asyn
   await attach('Carica questionario IBIPS', 'questionario.jpg');
   expect(await hasFiles('150000')).toEqual([true, true]);
   expect(await hasFiles('1500')).toEqual([false, true]);
+});
+
+test('a questionnaire that failed to load is loaded again by its button, and opens', async () => {
+  const DOWNLOAD = 'Scarica questionario IBIPS';
+  const responses = { GetAlberoDocumentiIORP: { data: { Success: false } as object } };
+  const { requestsTo } = await renderChangeForm('AdditionalPaymentEmployee', AdditionalPaymentEmployee, {
+    responses,
+    screens: { AssetReader: null },
+  });
+  await pressAll('Ho capito', DOWNLOAD);
+  expect(getOpenRoutes()).toEqual(['Home', 'AdditionalPaymentEmployee', 'Error']);
+
+  await press('Ho capito');
+  const form = { Tag: 'IBIPS', TagCode: '01B', DownloadUrl: 'https://a.it/1' };
+  responses.GetAlberoDocumentiIORP.data = { Success: true, Albero: { Children: { IORPNodoAlbero: [form] } } };
+  fireEvent.click(screen.getByText(DOWNLOAD));
+  await press(DOWNLOAD);
+  expect(getOpenRoutes()).toEqual(['Home', 'AdditionalPaymentEmployee', 'AssetReader']);
+  expect(requestsTo('GetAlberoDocumentiIORP')).toHaveLength(3);
 });

@@ -5,8 +5,8 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import {
   ADDITIONAL_PAYMENT_DOC_CODE_OVER_15K,
   ADDITIONAL_PAYMENT_DOC_CODE_UNDER_15K,
-  useGetDocuments,
-} from '../documents/useGetDocuments';
+  useBlankForms,
+} from '../documents/useBlankForms';
 import { ChangeFormPage } from '../form/ChangeFormPage';
 import { getBankTransfer } from '../form/getBankTransfer';
 import { messageField } from '../form/messageField';
@@ -25,9 +25,8 @@ const getModuleToLoad = (amount = '') =>
 
 /** Requests an additional payment into a savings policy. */
 export const AdditionalPaymentEmployee = ({ route }: RouteProps<'AdditionalPaymentEmployee'>) => {
-  const { policy } = route.params;
   const { t } = useLocalization();
-  const getDocument = useGetDocuments(policy, Screens.additionalPaymentEmployee);
+  const openBlankForm = useBlankForms(route.params, Screens.additionalPaymentEmployee);
   const form = useChangeForm<Field, Place>({
     deriveValues: { job: clearUnneededJobDetail },
     filesToRemove: {
@@ -61,7 +60,7 @@ export const AdditionalPaymentEmployee = ({ route }: RouteProps<'AdditionalPayme
         {
           fieldType: 'downloadDocument',
           title: t('wft.additional_payment_employee_download_questionnaire_label'),
-          document: getDocument(getModuleToLoad(paymentAmount)),
+          onPress: () => openBlankForm(getModuleToLoad(paymentAmount)),
         },
         {
           fieldType: 'uploadAttachments',

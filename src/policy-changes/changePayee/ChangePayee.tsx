@@ -1,7 +1,7 @@
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { CHANGE_PAYEE_DOC_CODE, useGetDocuments } from '../documents/useGetDocuments';
+import { CHANGE_PAYEE_DOC_CODE, useBlankForms } from '../documents/useBlankForms';
 import { ChangeFormPage } from '../form/ChangeFormPage';
 import { messageField } from '../form/messageField';
 import { useChangeForm } from '../form/useChangeForm';
@@ -23,7 +23,7 @@ const OTHER_RELATIONSHIP = relationshipsLabels[2];
 /** Requests other beneficiaries for a savings policy. */
 export const ChangePayee = ({ route }: RouteProps<'ChangePayee'>) => {
   const { t } = useLocalization();
-  const getDocument = useGetDocuments(route.params.policy, Screens.changePayee);
+  const openBlankForm = useBlankForms(route.params, Screens.changePayee);
   const form = useChangeForm<Field, Place>({
     deriveValues: { type: (next) => ({ ...next, name: '', fiscalCodeOrPIva: '', isExposed: '0' }) },
   });
@@ -81,7 +81,7 @@ export const ChangePayee = ({ route }: RouteProps<'ChangePayee'>) => {
         {
           fieldType: 'downloadDocument',
           title: t('wft.change_payee_download_button_title'),
-          document: getDocument(CHANGE_PAYEE_DOC_CODE),
+          onPress: () => openBlankForm(CHANGE_PAYEE_DOC_CODE),
         },
         {
           fieldType: 'uploadAttachments',

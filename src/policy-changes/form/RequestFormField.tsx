@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { createPickerItemsFromLabels } from '@/core/formatters/pickerItems';
-import { navigateTo } from '@/core/navigation/navigator';
-import { Screens } from '@/core/navigation/screens';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { AttachedFiles } from '@/requests/uploads/AttachedFiles';
 import { CustomButton } from '@/ui/buttons/CustomButton';
@@ -109,10 +107,7 @@ export const RequestFormField = <Id extends string, Place extends string>({
       return (
         <CustomButton
           buttonStyle={styles.download}
-          onPress={() => {
-            const { documentDownloadURL: uri, title } = field.document ?? {};
-            if (uri) navigateTo(Screens.assetReader, { type: 'url', uri, title });
-          }}
+          onPress={field.onPress}
           rightIcon={Images.ic_download}
           rightIconStyle={styles.icon}
           textStyle={styles.downloadTitle}

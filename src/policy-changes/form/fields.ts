@@ -1,4 +1,3 @@
-import type { BlankForm } from '@/pension/models/documents';
 import { validators, InputType } from '@/ui/inputs/inputTypes';
 import type { FormValueMap } from './values';
 
@@ -59,8 +58,7 @@ interface Attachments<Place> extends Asked<Place> {
 interface Download {
   fieldType: 'downloadDocument';
   title: string;
-  /** The button does nothing until the document is loaded. */
-  document?: BlankForm;
+  onPress: () => void;
 }
 
 interface Label {

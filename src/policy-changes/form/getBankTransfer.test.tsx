@@ -1,23 +1,34 @@
 import { companyData } from '@/core/configuration/companyData';
-import type { DetailRecord } from '@/policies/model/detail/detailRecord';
 import { AdditionalPaymentEmployee } from '../additionalPayment/AdditionalPaymentEmployee';
+import { ChooseOtherRequest } from '../otherRequests/ChooseOtherRequest';
 import { RecurringPremiumVariation } from '../premiumVariation/RecurringPremiumVariation';
-import { renderChangeForm } from '../testing';
+import { press, renderChangeForm } from '../testing';
 
 jest.useFakeTimers();
 
 const { corvena, lusenta } = companyData;
 
+const expectTransferTo = ({ iban, legalName }: Record<'iban' | 'legalName', string>) =>
+  expect(document.body.textContent).toContain(`IBAN - ${iban}\nBENEFICIARIO - ${legalName}\n`);
+
 test.each([
-  ['259', corvena, 'AdditionalPaymentEmployee', AdditionalPaymentEmployee],
-  ['905', lusenta, 'AdditionalPaymentEmployee', AdditionalPaymentEmployee],
-  ['259', corvena, 'RecurringPremiumVariationEmployee', RecurringPremiumVariation],
-  ['905', lusenta, 'RecurringPremiumVariationEmployee', RecurringPremiumVariation],
-] as const)(
-  'customers of agency %s get the account of their own company (%#)',
-  async (agency, company, name, Form) => {
-    await renderChangeForm(name, Form, { policy: { raw: { CodiceAgenziaPolizza: agency } as DetailRecord } });
-    const { textContent } = document.body;
-    expect(textContent).toContain(`IBAN - ${company.iban}\nBENEFICIARIO - ${company.legalName}\n`);
-  },
-);
+  ['259', corvena],
+  ['905', lusenta],
+])('customers of agency %s pay their own company, and get its forms', async (agencyCode, company) => {
+  const { requestsTo } = await renderChangeForm('AdditionalPaymentEmployee', AdditionalPaymentEmployee, {
+    params: { agencyCode },
+  });
+  expectTransferTo(company);
+  expect(requestsTo('GetAlberoDocumentiIORP')).toEqual([
+    expect.objectContaining({ CodiceContrattoPIP: agencyCode }),
+  ]);
+});
+
+test('a form that is opened by the choice of requests names the same company', async () => {
+  await renderChangeForm('ChooseOtherRequestEmployee', ChooseOtherRequest, {
+    params: { agencyCode: '905' },
+    screens: { RecurringPremiumVariationEmployee: RecurringPremiumVariation },
+  });
+  await press('Variazione premio ricorrente');
+  expectTransferTo(lusenta);
+});

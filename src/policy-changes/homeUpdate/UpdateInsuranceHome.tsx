@@ -1,7 +1,7 @@
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { UPDATE_INSURANCE_HOME_DOC_CODE, useGetDocuments } from '../documents/useGetDocuments';
+import { UPDATE_INSURANCE_HOME_DOC_CODE, useBlankForms } from '../documents/useBlankForms';
 import { ChangeFormPage } from '../form/ChangeFormPage';
 import { messageField } from '../form/messageField';
 import { useChangeForm } from '../form/useChangeForm';
@@ -19,7 +19,7 @@ const showWhen = (isShown: boolean, fields: HomeField[]) =>
 export const UpdateInsuranceHome = ({ route }: RouteProps<'UpdateInsuranceHome'>) => {
   const { policy } = route.params;
   const { t } = useLocalization();
-  const getDocument = useGetDocuments(policy, Screens.updateInsuranceHome);
+  const openBlankForm = useBlankForms(route.params, Screens.updateInsuranceHome);
   const form = useChangeForm<HomeId, HomeFileField>(homeRules);
   const { values } = form;
   const isOfGuarantees = isGuaranteeChange(values);
@@ -45,7 +45,7 @@ export const UpdateInsuranceHome = ({ route }: RouteProps<'UpdateInsuranceHome'>
           {
             fieldType: 'downloadDocument',
             title: t('wft.update_insurance_home_download_questionnaire_title'),
-            document: getDocument(UPDATE_INSURANCE_HOME_DOC_CODE),
+            onPress: () => openBlankForm(UPDATE_INSURANCE_HOME_DOC_CODE),
           },
           {
             fieldType: 'uploadAttachments',

@@ -37,10 +37,10 @@ export const ChooseOtherRequest = ({ route }: RouteProps<'ChooseOtherRequestEmpl
       <CardGrid>
         {policy.fraction?.toLowerCase() !== 'unico' &&
           renderOption(t('wft.choose_other_request_first_choice'), () =>
-            navigateTo(Screens.recurringPremiumVariationEmployee, { policy }),
+            navigateTo(Screens.recurringPremiumVariationEmployee, route.params),
           )}
         {renderOption(t('wft.choose_other_request_second_choice'), () =>
-          navigateTo(Screens.changePayee, { policy }),
+          navigateTo(Screens.changePayee, route.params),
         )}
         {renderOption(t('wft.choose_other_request_third_choice'), () =>
           navigateTo(Screens.changePaymentMethod, { policy, type: 'adherence' }),

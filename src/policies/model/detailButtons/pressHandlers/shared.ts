@@ -3,7 +3,7 @@ import { partnerSites } from '@/core/configuration/partnerSites';
 import { openPhone } from '@/core/links/contacts';
 import { openUrl } from '@/core/links/openUrl';
 import { navigateTo } from '@/core/navigation/navigator';
-import type { ChangedPolicy, RouteParams } from '@/core/navigation/routeParams';
+import type { EmployeePolicy, RouteParams } from '@/core/navigation/routeParams';
 import { type ScreenName, Screens } from '@/core/navigation/screens';
 import type { InsuranceDetailModel } from '../../detail/insuranceDetail';
 import { CardType } from '../../vocabulary/cardType';
@@ -57,14 +57,14 @@ const openTicket =
     });
 
 type FormOfPolicy = {
-  [Name in ScreenName]: ChangedPolicy extends RouteParams[Name] ? Name : never;
+  [Name in ScreenName]: EmployeePolicy extends RouteParams[Name] ? Name : never;
 }[ScreenName];
 
-/** Passes the policy on, so that the form keeps it if another policy is opened meanwhile. */
+/** Passes the policy and its agency on, so that the form keeps them if another policy is opened meanwhile. */
 export const openForm =
   (screen: FormOfPolicy) =>
-  ({ insurance }: PressedDetailButton) =>
-    navigateTo(screen, { policy: insurance });
+  ({ insurance, agency }: PressedDetailButton) =>
+    navigateTo(screen, { policy: insurance, agencyCode: agency?.agencyCode });
 
 /** Press handlers by button. `getSpecificPressHandlers` overrides some of them. */
 export const commonPressHandlers: PressHandlers = {
