@@ -20,6 +20,9 @@ walk('savings can be changed by their own forms while a free-text request is pen
   await app.press('Chiudi');
   await app.press('Elimina');
   await app.see(CHOICE);
+  await app.back();
+  await app.press('Altre richieste');
+  await app.see(CHOICE);
 
   // A policy with a single premium has no recurring premium to change.
   await app.back();

@@ -67,7 +67,7 @@ const cash: ButtonLayout = {
 
 const savings: ButtonLayout = {
   principal: unlessInsuredOnly([
-    { buttons: ['additionalPayment', 'redemption', 'other_requests'] },
+    { buttons: ['additionalPayment', 'redemption', 'savingsRequests'] },
     { buttons: ['consultRequests'], when: isEmployee },
   ]),
   secondary: helpAndHealth,

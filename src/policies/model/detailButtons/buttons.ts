@@ -25,6 +25,12 @@ export const getButtons = (policy: PolicyContext) => {
       remoteConfiguration: RemoteConfValues.planManagement,
     },
 
+    savingsRequests: {
+      ...shared.other_requests,
+      // Employees open a choice of forms, where a pending request locks only "Altro".
+      requestCode: policy.isEmployeeAgency ? undefined : shared.other_requests.requestCode,
+    },
+
     openRequest: { title: 'Nuova modifica', activeImage: 'ic_edit_document', type: CardType.openRequest },
     informationRequest: {
       title: 'Richiesta informazioni',

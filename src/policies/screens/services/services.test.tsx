@@ -1,5 +1,6 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import type { UnknownAction } from 'redux';
+import { AgencyModel } from '@/access/models/agency';
 import { authInitialState } from '@/access/state';
 import { reloadActiveValues } from '@/core/configuration/activeValues';
 import type { encryptAndOpenLoading } from '@/core/encryption/actions';
@@ -102,6 +103,22 @@ test.each<[string, string, Start, object]>([
     'Sospensione o riattivazione',
     { pending: REQUEST_CODE.requestReactivationWarranty },
     alreadyAsked('Sospensione o riattivazione'),
+  ],
+  [
+    'a request about savings while another is pending',
+    'Altre richieste',
+    { policy: savings, pending: REQUEST_CODE.otherRequest },
+    alreadyAsked('Altre richieste'),
+  ],
+  [
+    "changes of an employee's savings while a request is pending",
+    'Altre richieste',
+    {
+      policy: savings,
+      parts: { agency: { ...idle, data: new AgencyModel({ CodiceAgenzia: '905' }) } },
+      pending: REQUEST_CODE.otherRequest,
+    },
+    { name: 'ChooseOtherRequestEmployee', params: { policy: savings, agencyCode: '905' } },
   ],
   ['a renewal that was requested', 'In attesa', { button: 'BTT_IN_ATTESA' }, alreadyAsked('In attesa')],
   [
