@@ -7,13 +7,15 @@ walk('a part of the savings is paid out', async ({ app, backend }) => {
   await app.signIn('renata.orsini@example.it');
   await openService(app, 'Domani Sicuro', 'Riscatto');
   await choose(app, 'Tipologia di riscatto', 'Parziale');
-  await app.type('IBAN', IBAN.slice(1));
+  await app.type('IBAN', IBAN.toLowerCase());
+  await app.type('Importo al lordo delle imposte', '1234,5');
+  await app.see('Errore - Inserisci un IBAN valido, in maiuscolo e senza spazi');
+  await app.type('IBAN', IBAN);
+  await app.see('Solo numeri interi o con due decimali');
   await app.attach('carta.jpg', 'Allega documento identità del contraente');
   await choose(app, 'Attività lavorativa', 'Dipendente altra azienda');
   await choose(app, 'Dettaglio attività lavorativa', 'Pubblica amministrazione');
-  await app.type('Importo al lordo delle imposte', '1234,5');
   await expectConfirmEnabled(app, false);
-  await app.type('IBAN', IBAN);
   await app.type('Importo al lordo delle imposte', '1234,50');
   await app.type('Scrivi qui il tuo messaggio (Facoltativo)', 'Grazie');
   await app.press('Conferma');

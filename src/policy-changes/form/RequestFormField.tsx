@@ -13,7 +13,7 @@ import { useCurrentDay } from '@/ui/pickers/useCurrentDay';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 import { DateTimePickerField } from './DateTimePickerField';
-import { type FieldDescriptor, isValid } from './fields';
+import { errorTexts, type FieldDescriptor, isValid } from './fields';
 import { InfoBox } from './InfoBox';
 import type { ChangeForm } from './useChangeForm';
 import { isTicked, readChoices } from './values';
@@ -32,9 +32,12 @@ export const RequestFormField = <Id extends string, Place extends string>({
   const currentDay = useCurrentDay(field.fieldType === 'calendar' ? field.value : undefined);
 
   switch (field.fieldType) {
-    case 'inputField':
+    case 'inputField': {
+      const errorText = errorTexts[field.type ?? 'TEXT'];
       return (
         <CustomInput
+          autoCapitalize={field.type === 'IBAN' ? 'characters' : undefined}
+          errorMessage={errorText && t(errorText)}
           height={field.multiline ? 120 : undefined}
           id={field.id}
           multiline={field.multiline}
@@ -51,6 +54,7 @@ export const RequestFormField = <Id extends string, Place extends string>({
           value={field.value}
         />
       );
+    }
     case 'picker':
       return (
         <CustomPicker

@@ -6,6 +6,7 @@ import { attach, canPress, renderChangeForm, press } from '../testing';
 import type { ChangeRequest } from '../summary/changeRequest';
 import { ChangeFormPage } from './ChangeFormPage';
 import { DateTimePickerField } from './DateTimePickerField';
+import { errorTexts, type FieldInputType, isValid } from './fields';
 import { useChangeForm } from './useChangeForm';
 
 jest.mock('@/platform/files');
@@ -84,6 +85,10 @@ test('a ticket keeps line breaks', async () => {
     }),
   ]);
   expect(getOpenRoutes()).toEqual(['Home', 'Success']);
+});
+
+test.each(Object.entries(errorTexts))('an input of type %s has an error for invalid texts', (type, text) => {
+  expect(text === undefined).toBe(isValid({ type: type as FieldInputType }, '?'));
 });
 
 test('"Conferma" validates the focused input', async () => {

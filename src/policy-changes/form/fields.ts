@@ -1,5 +1,19 @@
-import { validators, InputType } from '@/ui/inputs/inputTypes';
+import type { TextKey } from '@/core/texts/textKey';
+import { type InputType, validators } from '@/ui/inputs/inputTypes';
 import type { FormValueMap } from './values';
+
+/** Types of inputs, each with its error for an invalid text. Those without an error accept any text. */
+export const errorTexts = {
+  TEXT: undefined,
+  NUMBER: undefined,
+  PRICE: 'insurances.error_msg_numbers',
+  NULLISH_PRICE: 'insurances.error_msg_numbers',
+  FISCAL_CODE_OR_VAR: 'auth.errors.err_wrong_cf_piva',
+  IBAN: 'wft.error_iban',
+  CAP: 'wft.error_cap',
+} satisfies Partial<Record<InputType, TextKey | undefined>>;
+
+export type FieldInputType = keyof typeof errorTexts;
 
 interface Asked<Id> {
   id: Id;
@@ -13,7 +27,7 @@ interface Asked<Id> {
  */
 interface InputField<Id> extends Asked<Id> {
   fieldType: 'inputField';
-  type?: InputType;
+  type?: FieldInputType;
   title?: string;
   placeholder?: string;
   multiline?: boolean;
@@ -92,7 +106,7 @@ export type FieldDescriptor<Id extends string = string, Place extends string = s
   | Box
 );
 
-export const isValid = ({ type = InputType.TEXT }: Pick<InputField<string>, 'type'>, text: string) =>
+export const isValid = ({ type = 'TEXT' }: Pick<InputField<string>, 'type'>, text: string) =>
   validators[type](text);
 
 /** Visible inputs with invalid text. Also finds those that haven't lost focus since the last change. */

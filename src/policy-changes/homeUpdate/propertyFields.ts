@@ -1,4 +1,4 @@
-import type { InputType } from '@/ui/inputs/inputTypes';
+import type { FieldInputType } from '../form/fields';
 import { isTicked } from '../form/values';
 import { OTHER } from '../guarantees/getInsuranceGuarantees';
 import type { HomeField, HomeId, HomeValues, Translate } from './homeUpdate';
@@ -9,7 +9,7 @@ import {
   updateHomeRCAValuesLabels,
 } from './options';
 
-const createInput = (id: HomeId, title: string, type?: InputType, placeholder?: string): HomeField => ({
+const createInput = (id: HomeId, title: string, type?: FieldInputType, placeholder?: string): HomeField => ({
   fieldType: 'inputField',
   id,
   title,

@@ -72,6 +72,8 @@ export const itWft = {
   choose_other_request_second_choice: 'Modifica beneficiario',
   choose_other_request_third_choice: 'Adesione metodo pagamento tramite SDD o RID',
   choose_other_request_title: 'Seleziona una richiesta',
+  error_cap: 'Errore - Inserisci un CAP di 5 cifre',
+  error_iban: 'Errore - Inserisci un IBAN valido, in maiuscolo e senza spazi',
   recurring_premium_variation_fraction_input_title: 'Frazionamento',
   recurring_premium_variation_message_input_title: 'Scrivi qui il tuo messaggio facoltativo',
   recurring_premium_variation_premium_input_title: 'Nuovo premio per frazionamento',
