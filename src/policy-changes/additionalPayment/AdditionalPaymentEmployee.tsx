@@ -84,11 +84,14 @@ export const AdditionalPaymentEmployee = ({ route }: RouteProps<'AdditionalPayme
       ]}
       form={form}
       humanFriendlyForm={{
-        'Importo versamento': paymentAmount && formatToItalianEuroCurrency(paymentAmount, '%n %u'),
-        'Origine fondi': fundsSource,
-        'Attività lavorativa': job,
-        'Dettaglio attività lavorativa': jobDetail,
-        Messaggio: message,
+        paymentAmount: [
+          'Importo versamento',
+          paymentAmount && formatToItalianEuroCurrency(paymentAmount, '%n %u'),
+        ],
+        fundsSource: ['Origine fondi', fundsSource],
+        job: ['Attività lavorativa', job],
+        jobDetail: ['Dettaglio attività lavorativa', jobDetail],
+        message: ['Messaggio', message],
       }}
       request={{
         type: 'default',

@@ -42,7 +42,11 @@ export const Cancellation = ({ route }: RouteProps<'Cancellation'>) => {
         },
       ]}
       form={form}
-      humanFriendlyForm={{ 'Data annullamento': selectedDate, Motivazione: motivation, Messaggio: message }}
+      humanFriendlyForm={{
+        selectedDate: ['Data annullamento', selectedDate],
+        motivation: ['Motivazione', motivation],
+        message: ['Messaggio', message],
+      }}
       request={{ type: 'default', requestType: 'other_request', employeeRequestType: 'cancellation' }}
       route={route}
       title={t('wft.cancellation_title')}

@@ -47,9 +47,9 @@ export const SuspensionOrReactivation = ({ route }: RouteProps<'SuspensionOrReac
       ]}
       form={form}
       humanFriendlyForm={{
-        [`Giorno ${isSuspended ? 'riattivazione' : 'sospensione'}`]: selectedDate,
-        'Ora riattivazione': selectedTime,
-        Messaggio: message,
+        selectedDate: [`Giorno ${isSuspended ? 'riattivazione' : 'sospensione'}`, selectedDate],
+        selectedTime: ['Ora riattivazione', selectedTime],
+        message: ['Messaggio', message],
       }}
       request={{ type: 'default', requestType: 'other_request', employeeRequestType: change }}
       route={route}

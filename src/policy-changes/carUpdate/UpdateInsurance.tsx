@@ -20,20 +20,23 @@ export const UpdateInsurance = ({ route }: RouteProps<'UpdateInsurance'>) => {
       fields={getFields(values, route.params.policy, t)}
       form={form}
       humanFriendlyForm={{
-        'Tipologia di modifica': values.type,
-        'Modifica garanzia richiesta': formatAnswer(changesGuarantees),
-        'Operazioni sulle garanzie': values.guaranteeOperation,
-        'Garanzie selezionate': guarantees.join(', '),
-        Modello: values.model,
-        Allestimento: values.outfitting,
-        Valore: values.value && formatToItalianEuroCurrency(values.value, '%n %u'),
-        'Proprietario diverso da contraente': formatAnswer(isOwnerAnother),
-        'Nome proprietario': values.ownerName,
-        'Cognome Proprietario': values.ownerSurname,
-        'Codice fiscale Proprietario': values.ownerFiscalCode,
-        'Giorno inizio della copertura': values.coverageStartingDay,
-        'Ora inizio della copertura': isVehicleChange ? values.coverageStartingTime : undefined,
-        Messaggio: values.message,
+        type: ['Tipologia di modifica', values.type],
+        isChangeVehicleWithGuaranteesToo: ['Modifica garanzia richiesta', formatAnswer(changesGuarantees)],
+        guaranteeOperation: ['Operazioni sulle garanzie', values.guaranteeOperation],
+        selectedGuarantees: ['Garanzie selezionate', guarantees.join(', ')],
+        model: ['Modello', values.model],
+        outfitting: ['Allestimento', values.outfitting],
+        value: ['Valore', values.value && formatToItalianEuroCurrency(values.value, '%n %u')],
+        isOwnerDifferentThanInsured: ['Proprietario diverso da contraente', formatAnswer(isOwnerAnother)],
+        ownerName: ['Nome proprietario', values.ownerName],
+        ownerSurname: ['Cognome Proprietario', values.ownerSurname],
+        ownerFiscalCode: ['Codice fiscale Proprietario', values.ownerFiscalCode],
+        coverageStartingDay: ['Giorno inizio della copertura', values.coverageStartingDay],
+        coverageStartingTime: [
+          'Ora inizio della copertura',
+          isVehicleChange ? values.coverageStartingTime : undefined,
+        ],
+        message: ['Messaggio', values.message],
       }}
       request={{
         type: 'default',

@@ -98,14 +98,15 @@ export const ChangePayee = ({ route }: RouteProps<'ChangePayee'>) => {
       ]}
       form={form}
       humanFriendlyForm={{
-        'Beneficiario caso morte': type,
-        'Cognome e nome oppure denominazione sociale': name,
-        'Codice fiscale oppure partita iva': fiscalCodeOrPIva,
-        'Persona esposta politicamente': isNamed
-          ? t(isTicked(isExposed) ? 'common.yes' : 'common.no')
-          : undefined,
-        'Relazione tra contraente e beneficiario': relationshipType,
-        Messaggio: message,
+        type: ['Beneficiario caso morte', type],
+        name: ['Cognome e nome oppure denominazione sociale', name],
+        fiscalCodeOrPIva: ['Codice fiscale oppure partita iva', fiscalCodeOrPIva],
+        isExposed: [
+          'Persona esposta politicamente',
+          isNamed ? t(isTicked(isExposed) ? 'common.yes' : 'common.no') : undefined,
+        ],
+        relationshipType: ['Relazione tra contraente e beneficiario', relationshipType],
+        message: ['Messaggio', message],
       }}
       request={{ type: 'default', requestType: 'other_request', employeeRequestType: 'changePayee' }}
       route={route}

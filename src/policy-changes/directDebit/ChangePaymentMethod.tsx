@@ -71,13 +71,14 @@ export const ChangePaymentMethod = ({ route }: RouteProps<'ChangePaymentMethod'>
       ]}
       form={form}
       humanFriendlyForm={{
-        IBAN: iban,
-        Banca: bank,
-        'Titolare o primo intestatario conto corrente': isVariation
-          ? undefined
-          : t(isHolder ? 'common.yes' : 'common.no'),
-        'Cognome e nome titolare conto corrente': bankAccountOwner,
-        Messaggio: message,
+        iban: ['IBAN', iban],
+        bank: ['Banca', bank],
+        isIbanOwner: [
+          'Titolare o primo intestatario conto corrente',
+          isVariation ? undefined : t(isHolder ? 'common.yes' : 'common.no'),
+        ],
+        bankAccountOwner: ['Cognome e nome titolare conto corrente', bankAccountOwner],
+        message: ['Messaggio', message],
       }}
       request={
         isHolder

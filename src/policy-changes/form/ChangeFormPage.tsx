@@ -6,7 +6,7 @@ import { type ScreenName, Screens } from '@/core/navigation/screens';
 import { useBackHandler } from '@/core/navigation/useBackHandler';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { useFlowExit } from '@/ui/flow/useFlowExit';
-import { type Answer, type ChangeRequest, toSummary } from '../summary/changeRequest';
+import { type ChangeRequest, type HumanFriendlyForm, toSummary } from '../summary/changeRequest';
 import { ChangeFrame } from './ChangeFrame';
 import { type FieldDescriptor, getInvalidFieldIds, isValid } from './fields';
 import { RequestFormField } from './RequestFormField';
@@ -18,8 +18,8 @@ interface Props<Id extends string, Place extends string> {
   form: ChangeForm<Id, Place>;
   fields: readonly FieldDescriptor<Id, Place>[];
   request: ChangeRequest;
-  /** Answers by label, in the order of the summary and of the request. Empty ones are left out. */
-  humanFriendlyForm: Record<string, Answer>;
+  /** In the order of the summary and of the request. Empty answers are left out. */
+  humanFriendlyForm: HumanFriendlyForm<NoInfer<Id>>;
 }
 
 /** Form that requests a change of a policy. "Conferma" opens its summary. */

@@ -23,7 +23,7 @@ const toAgency: ChangeRequest = {
 
 const formOf = (request: ChangeRequest, takesFiles = false) =>
   function Form({ route }: RouteProps<'Cancellation'>) {
-    const form = useChangeForm<'amount' | 'message', 'module' | 'identity'>();
+    const form = useChangeForm<'amount' | 'code' | 'message', 'module' | 'identity'>();
     const { amount, message } = form.values;
     return (
       <ChangeFormPage
@@ -39,7 +39,11 @@ const formOf = (request: ChangeRequest, takesFiles = false) =>
           })),
         ]}
         form={form}
-        humanFriendlyForm={{ 'Importo del versamento': amount, Vuoto: '', Messaggio: message }}
+        humanFriendlyForm={{
+          amount: ['Importo del versamento', amount],
+          code: ['Codice', ''],
+          message: ['Messaggio', message],
+        }}
         request={request}
         route={route}
         title="Modifica"

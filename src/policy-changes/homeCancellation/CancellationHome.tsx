@@ -75,11 +75,11 @@ export const CancellationHome = ({ route }: RouteProps<'CancellationHome'>) => {
       ]}
       form={form}
       humanFriendlyForm={{
-        Operazione: type,
-        'Data effetto': selectedDate,
-        Iban: iban,
-        'Vicoli sull immobile': t(isConstrained ? 'common.yes' : 'common.no'),
-        Messaggio: message,
+        type: ['Operazione', type],
+        selectedDate: ['Data effetto', selectedDate],
+        iban: ['Iban', iban],
+        hasConstraints: ['Vicoli sull immobile', t(isConstrained ? 'common.yes' : 'common.no')],
+        message: ['Messaggio', message],
       }}
       request={{ type: 'default', requestType: 'other_request', employeeRequestType: 'cancellation' }}
       route={route}

@@ -66,11 +66,11 @@ export const RecurringPremiumVariation = ({ route }: RouteProps<'RecurringPremiu
       ]}
       form={form}
       humanFriendlyForm={{
-        'Nuovo premio': premium && formatToItalianEuroCurrency(premium, '%n %u'),
-        'Nuovo frazionamento': fraction,
-        'Data effetto variazione': variationDate,
-        Messaggio: message,
-        'Sospensione pagamento': t(isSuspended ? 'common.yes' : 'common.no'),
+        premium: ['Nuovo premio', premium && formatToItalianEuroCurrency(premium, '%n %u')],
+        fraction: ['Nuovo frazionamento', fraction],
+        variationDate: ['Data effetto variazione', variationDate],
+        message: ['Messaggio', message],
+        suspendPayment: ['Sospensione pagamento', t(isSuspended ? 'common.yes' : 'common.no')],
       }}
       request={{ type: 'quarvo', quarvoRequestType: '05' }}
       route={route}

@@ -61,13 +61,15 @@ export const RedemptionEmployee = ({ route }: RouteProps<'RedemptionEmployee'>) 
       ]}
       form={form}
       humanFriendlyForm={{
-        Tipologia: type,
-        Iban: iban,
-        'Importo al lordo delle imposte':
+        type: ['Tipologia', type],
+        iban: ['Iban', iban],
+        paymentAmount: [
+          'Importo al lordo delle imposte',
           paymentAmount && formatToItalianEuroCurrency(paymentAmount, '%n %u'),
-        'Attività lavorativa': job,
-        'Dettaglio attività lavorativa': jobDetail,
-        Messaggio: message,
+        ],
+        job: ['Attività lavorativa', job],
+        jobDetail: ['Dettaglio attività lavorativa', jobDetail],
+        message: ['Messaggio', message],
       }}
       request={{ type: 'default', requestType: 'request_redemption', employeeRequestType: 'redemption' }}
       route={route}

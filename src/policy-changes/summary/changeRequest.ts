@@ -12,10 +12,15 @@ export interface ChangeRow extends SummaryRow {
   typed?: string;
 }
 
-export type Answer = string | Omit<ChangeRow, 'title'> | undefined;
+type Answer = string | Omit<ChangeRow, 'title'> | undefined;
 
-export const toSummary = (humanFriendlyForm: Record<string, Answer>): ChangeRow[] =>
-  Object.entries(humanFriendlyForm).flatMap(([title, answer]) => {
+/** The values of all fields, named as the agency expects them. Fields that are `null` aren't sent. */
+export type HumanFriendlyForm<Id extends string> = Record<Id, [name: string, answer: Answer] | null>;
+
+export const toSummary = (humanFriendlyForm: HumanFriendlyForm<string>): ChangeRow[] =>
+  Object.values(humanFriendlyForm).flatMap((field) => {
+    if (!field) return [];
+    const [title, answer] = field;
     const row = typeof answer === 'string' ? { description: answer } : answer;
     return row?.description ? [{ title, ...row }] : [];
   });
