@@ -12,6 +12,8 @@ walk("a premium's suspension becomes a new amount, which is listed in the reques
   await openService(app, 'Domani Sicuro', 'Altre richieste');
   await app.press(NAME);
   await app.type(PREMIUM, '12,3');
+  await app.page.keyboard.press('Tab');
+  await app.see('Solo numeri interi o con due decimali');
   await choose(app, 'Frazionamento', 'Trimestrale');
   await expectConfirmEnabled(app, false);
   await chooseDay(app, 'Data effetto variazione -');
