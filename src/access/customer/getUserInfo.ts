@@ -19,9 +19,9 @@ import { isLoadPending } from '../loads/selectors';
 import { ClientType } from '../models/clientType';
 import { getClientCode, getEmail } from '../selectors';
 import { doAnalyticsOnLogin } from './doAnalyticsOnLogin';
-import { doCallAfterUserCodeSuccess } from './doCallAfterUserCodeSuccess';
 import { fetchCustomer } from './fetchCustomer';
 import { initMedallia } from './initMedallia';
+import { loadFeaturesAfterLogin } from './loadFeaturesAfterLogin';
 
 /** Without the edits that are being saved: the backend may reject them. */
 const getStoredCustomer = ({ auth }: RootState) => auth.user;
@@ -61,7 +61,7 @@ export function* getUserInfo({ apiParams }: ReturnType<typeof getUserByUserCodeL
         ? getBusinessWorkConditionsLoadingAction()
         : getWorkConditionsLoadingAction(),
     );
-    yield* doCallAfterUserCodeSuccess();
+    yield* loadFeaturesAfterLogin();
   } catch {
     yield* put(getUserByUserCodeErrorAction());
   }

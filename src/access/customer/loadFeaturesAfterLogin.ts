@@ -9,7 +9,7 @@ import { getServicesLoading } from '@/services/catalogue/actions';
 import { registerDeviceFlow } from '../actions/device';
 
 /** Loads the initial data of the other features. */
-export function* doCallAfterUserCodeSuccess() {
+export function* loadFeaturesAfterLogin() {
   yield* put(getNotificationsLoading());
   yield* put(getServicesLoading());
   yield* put(getInsurancesLoadingAction());
