@@ -38,3 +38,11 @@ walk("an employee sees no appointments and no contact person on the agency's pag
   await app.see('Nessun numero salvato');
   await app.waitUntilHidden('Prendi appuntamento');
 });
+
+walk("the agency's page loads the customer again if that has failed", async ({ app, backend }) => {
+  await backend.injectFault('GetClienteByCodiceCliente', { status: 500, times: 3 });
+  await app.open({ link: 'cvn://main/la_tua_agenzia' });
+  await app.signIn();
+  await app.press('Riprova');
+  await app.see('Milano Centro');
+});

@@ -1,5 +1,5 @@
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
-import { getUserByUserCodeLoadingAction } from './actions/customer';
+import { useRetryCustomer } from './customer/useRetryCustomer';
 
 /** Data that depends on the customer record is never requested if the record failed to load. */
 const hasCustomerFailed = ({ auth }: RootState) => !!auth.error && !auth.load && !auth.user;
@@ -13,13 +13,15 @@ export const useCustomerLoad = (
   reload: () => { type: string },
 ) => {
   const dispatch = useAppDispatch();
+  const retryCustomer = useRetryCustomer();
   const customerFailed = useAppSelector(hasCustomerFailed);
 
   return {
     isLoading: load && !customerFailed,
     hasFailed: error || customerFailed,
     retry: () => {
-      dispatch(customerFailed ? getUserByUserCodeLoadingAction() : reload());
+      if (customerFailed) retryCustomer();
+      else dispatch(reload());
     },
   };
 };

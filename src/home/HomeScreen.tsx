@@ -1,5 +1,5 @@
 import { FlatList, StyleSheet, View } from 'react-native';
-import { getUserByUserCodeLoadingAction } from '@/access/actions/customer';
+import { useRetryCustomer } from '@/access/customer/useRetryCustomer';
 import { doLogoutLoading } from '@/core/session';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
@@ -23,6 +23,7 @@ import { useHomeEffects } from './useHomeEffects';
 
 export const HomeScreen = () => {
   const dispatch = useAppDispatch();
+  const retryCustomer = useRetryCustomer();
   const { t } = useLocalization();
   const { isTabletView } = useFluidLayout();
   const isCustomerMissing = useAppSelector(({ auth }) => auth.error && !auth.load);
@@ -36,7 +37,7 @@ export const HomeScreen = () => {
       <ErrorComponent
         isUnderTabs
         type="userInfo"
-        onPress={() => dispatch(getUserByUserCodeLoadingAction())}
+        onPress={retryCustomer}
         onExitPress={() => dispatch(doLogoutLoading())}
       />
     );

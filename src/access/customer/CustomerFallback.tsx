@@ -1,13 +1,12 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
-import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useAppSelector } from '@/core/state';
 import { FieldsFallback } from '@/ui/loading/FieldsFallback';
-import { getUserByUserCodeLoadingAction } from '../actions/customer';
+import { useRetryCustomer } from './useRetryCustomer';
 
 /** Replaces fields or buttons until the customer's record has loaded, and loads it again if that had failed. */
 export const CustomerFallback = () => {
-  const dispatch = useAppDispatch();
   const isLoading = useAppSelector(({ auth }) => auth.load);
-  const load = () => dispatch(getUserByUserCodeLoadingAction());
+  const load = useRetryCustomer();
 
   // In a layout effect, so that the old error doesn't show for a moment.
   const retry = useEffectEvent(() => {

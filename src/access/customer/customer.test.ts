@@ -38,6 +38,7 @@ test('after a login the customer record loads first, then everything else in ord
   const { types } = await loadCustomer();
   expectInOrder(
     types(),
+    'GET_USER_BY_CODE_USER_LOADING',
     'GET_USER_CODE_BY_EMAIL_LOADING',
     'GET_USER_CODE_BY_EMAIL_SUCCESS',
     'POST_UPDATE_LAST_ACCESS_LOADING',

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { getUserCodeByEmailLoadingAction } from '../actions/customer';
+import { getUserByUserCodeLoadingAction } from '../actions/customer';
 import { BiometricsFacade } from '../biometrics/biometricsFacade';
 import { TRY_LATER } from '../login/loginErrors';
 import { getEmail, getPwd } from '../selectors';
@@ -13,7 +13,7 @@ function* offerBiometrics(email: string, password: string) {
   } catch {}
 }
 
-/** Last step of a login: offers to store the credentials, then loads the customer's code. */
+/** Last step of a login: offers to store the credentials, then loads the customer. */
 export function* getUserCode() {
   const email = yield* select(getEmail);
   const pwd = yield* select(getPwd);
@@ -22,5 +22,5 @@ export function* getUserCode() {
     return;
   }
   yield* offerBiometrics(email, decodeURI(pwd));
-  yield* put(getUserCodeByEmailLoadingAction(email));
+  yield* put(getUserByUserCodeLoadingAction());
 }

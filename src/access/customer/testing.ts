@@ -1,6 +1,6 @@
 import { advanceTimers } from '@/core/workers/testing';
 import { remoteConfiguration } from '@/platform/remoteConfiguration';
-import { getUserCodeByEmailLoadingAction } from '../actions/customer';
+import { getUserByUserCodeLoadingAction } from '../actions/customer';
 import { runAccess } from '../testing';
 
 export const customerRecord = {
@@ -67,7 +67,7 @@ export const startCustomerLoad = (
     { ...customerResponses, ...responses },
     { token: 'Bearer id', accessToken: 'access', tokenType: 'Bearer', email: 'anna@example.it' },
   );
-  app.dispatch(getUserCodeByEmailLoadingAction('anna@example.it'));
+  app.dispatch(getUserByUserCodeLoadingAction());
   return app;
 };
 

@@ -12,6 +12,11 @@ import * as types from '../actionTypes';
  * customer has no such data, the backend refuses, or another request replaces this one.
  */
 export const loads = {
+  customer: [
+    types.GET_USER_BY_CODE_USER_LOADING,
+    types.GET_USER_BY_CODE_USER_ERROR,
+    types.GET_USER_BY_CODE_USER_SUCCESS,
+  ],
   contractKeys: [types.GET_KNMNV_USER_LOADING, types.GET_KNMNV_USER_ERROR, types.GET_KNMNV_USER_SUCCESS],
   initiatives: [types.GET_BEHAVIOURS_LOADING, types.GET_BEHAVIOURS_ERROR, types.GET_BEHAVIOURS_SUCCESS],
   campaigns: [

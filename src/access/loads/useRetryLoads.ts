@@ -11,14 +11,16 @@ export const useRetryLoads = (names?: LoadName[]) => {
   return () => getRetries(store.getState(), names).forEach((request) => store.dispatch(request));
 };
 
-/** Reloads what this screen needs, if that had failed. */
+/** Reloads what this screen needs, if that had failed. Without the customer's record, nothing else is requested. */
 export const useRetryOnOpen = (...names: LoadName[]) => {
-  const retry = useRetryLoads(names);
+  const hasCustomer = useAppSelector(({ auth }) => auth.user !== undefined);
+  const needed: LoadName[] = hasCustomer ? names : ['customer'];
+  const retry = useRetryLoads(needed);
   const retryFirst = useEffectEvent(retry);
 
   // In a layout effect, so that the old error doesn't show for a moment.
   useLayoutEffect(() => void retryFirst(), []);
-  return { retry, hasFailed: useAppSelector((state) => names.some((name) => hasLoadFailed(state, name))) };
+  return { retry, hasFailed: useAppSelector((state) => needed.some((name) => hasLoadFailed(state, name))) };
 };
 
 export const useRetryLoadsOnReconnect = () => useReconnect(useRetryLoads());

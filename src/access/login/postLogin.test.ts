@@ -64,12 +64,12 @@ afterEach(() => {
 });
 
 test.each<[string, Login, string[]]>([
-  ['a customer of Corvena', {}, ['POST_LOGIN_SUCCESS', 'GET_USER_CODE_BY_EMAIL_LOADING']],
+  ['a customer of Corvena', {}, ['POST_LOGIN_SUCCESS', 'GET_USER_BY_CODE_USER_LOADING']],
   ['a customer of Lusenta', { company: '3' }, ['POST_LOGIN_SUCCESS', 'GET_ENROLLMENTS_LOADING']],
   [
     'a reviewer of the app stores',
     { company: '3', credentials: { username: 'Revisore.Apple@example.it' } },
-    ['POST_LOGIN_SUCCESS', 'GET_USER_CODE_BY_EMAIL_LOADING'],
+    ['POST_LOGIN_SUCCESS', 'GET_USER_BY_CODE_USER_LOADING'],
   ],
   ['an agent', { credentials: { username: 'A112345', password: 'A112345' } }, ['GET_MOCK_DATA_LOADING']],
 ])('%s signs in', async (_, login, expected) => {

@@ -77,7 +77,7 @@ test.each([
 ])('a code confirmed with %s signs the customer in', async (_, reply) => {
   const { auth, types } = await verify(reply);
   expect(auth().mfa).toMatchObject({ isAuth: true, challengeSms: { verify: { usedRetries: 1 } } });
-  expect(types().slice(2)).toEqual(['GET_SMS_CHALLENGE_VERIFY_SUCCESS', 'GET_USER_CODE_BY_EMAIL_LOADING']);
+  expect(types().slice(2, 4)).toEqual(['GET_SMS_CHALLENGE_VERIFY_SUCCESS', 'GET_USER_BY_CODE_USER_LOADING']);
 });
 
 test.each([

@@ -48,7 +48,7 @@ test('after an agent has signed in, requests get the demo data', async () => {
   expect(types().slice(1)).toEqual([
     'GET_MOCK_DATA_SUCCESS',
     'POST_LOGIN_SUCCESS',
-    'GET_USER_CODE_BY_EMAIL_LOADING',
+    'GET_USER_BY_CODE_USER_LOADING',
   ]);
   expect(getState().auth.token).toBe(' ');
 

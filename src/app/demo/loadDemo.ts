@@ -1,5 +1,5 @@
 import { put, select, type SagaGenerator } from 'typed-redux-saga';
-import { getUserCodeByEmailLoadingAction } from '@/access/actions/customer';
+import { getUserByUserCodeLoadingAction } from '@/access/actions/customer';
 import { postLoginError, postLoginSuccess } from '@/access/actions/login';
 import { getMockDataErrorAction, getMockDataSuccessAction, type StartDemoAction } from '@/core/demo/actions';
 import { RESET_MOCK_DATA } from '@/core/demo/actionTypes';
@@ -26,6 +26,6 @@ export function* loadDemo({ payload }: StartDemoAction): SagaGenerator<void> {
   yield* put(getMockDataSuccessAction(demo));
   if (signsIn) {
     yield* put(postLoginSuccess('', '', '', '', '', '', false));
-    yield* put(getUserCodeByEmailLoadingAction());
+    yield* put(getUserByUserCodeLoadingAction());
   }
 }

@@ -1,8 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { getUserByUserCodeLoadingAction } from '@/access/actions/customer';
-import { isCustomerOutdated, isSignedIn } from '@/access/selectors';
+import { isSignedIn } from '@/access/selectors';
 import { useAppSelector } from '@/core/state';
-import { useRetryOnReconnect } from '@/core/useRetryOnReconnect';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { useFontScale } from '../gate/useFontScale';
 import { useTokenExpired } from '../gate/useTokenExpired';
@@ -26,7 +24,6 @@ const withoutAnimation = { animation: 'none' } as const;
 export const MainStack = () => {
   useFontScale();
   useTokenExpired();
-  useRetryOnReconnect(isCustomerOutdated, getUserByUserCodeLoadingAction);
   const { isTabletView } = useFluidLayout();
   const isInside = useAppSelector(isSignedIn);
   const options = {

@@ -1,6 +1,5 @@
-import { StyleSheet } from 'react-native';
 import { useRetryOnOpen } from '@/access/loads/useRetryLoads';
-import { getAgency, getUserInformation, isAgencyLoading } from '@/access/selectors';
+import { getAgency, getUserInformation } from '@/access/selectors';
 import { Analytics } from '@/core/analytics/analytics';
 import { CallType } from '@/core/analytics/profile';
 import { openPhone } from '@/core/links/contacts';
@@ -9,15 +8,16 @@ import { Screens } from '@/core/navigation/screens';
 import { useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { FormPage } from '@/ui/layout/FormPage';
-import { ErrorCard } from '@/ui/loading/ErrorCard';
-import { Shimmer } from '@/ui/loading/Shimmer';
+import { FieldsFallback } from '@/ui/loading/FieldsFallback';
 import { AgencyCard } from './AgencyCard';
 import { ContactPersonBox } from './ContactPersonBox';
+
+/** Of the agency's card: the contact person below it must not move when the agency has loaded. */
+const CARD_HEIGHT = 720;
 
 export const YourAgency = () => {
   const { t } = useLocalization();
   const agency = useAppSelector(getAgency);
-  const isLoadingAgency = useAppSelector(isAgencyLoading);
   const user = useAppSelector(getUserInformation);
   const isLoading = useAppSelector(({ auth }) => auth.load);
   const { hasFailed, retry } = useRetryOnOpen('agency', 'openingHours');
@@ -29,21 +29,20 @@ export const YourAgency = () => {
 
   return (
     <FormPage title={t('agency.title')}>
-      {agency && <AgencyCard agency={agency} />}
-      {!agency && isLoadingAgency && <Shimmer style={styles.skeleton} />}
-      {!agency && hasFailed && <ErrorCard onPress={retry} />}
-      <ContactPersonBox
-        load={isLoading}
-        onEditPress={() => navigateTo(Screens.editReferent)}
-        onPress={callReferent}
-        phoneNumber={user?.agentPhone}
-        title={user?.personalAgent || t('agency.yourContactPerson')}
-      />
+      {agency ? (
+        <AgencyCard agency={agency} />
+      ) : (
+        <FieldsFallback height={CARD_HEIGHT} isLoading={!hasFailed} load={retry} />
+      )}
+      {user && (
+        <ContactPersonBox
+          load={isLoading}
+          onEditPress={() => navigateTo(Screens.editReferent)}
+          onPress={callReferent}
+          phoneNumber={user.agentPhone}
+          title={user.personalAgent || t('agency.yourContactPerson')}
+        />
+      )}
     </FormPage>
   );
 };
-
-const styles = StyleSheet.create({
-  /** As high as the card, so that the contact person below doesn't move when the agency has loaded. */
-  skeleton: { height: 720, borderRadius: 8 },
-});

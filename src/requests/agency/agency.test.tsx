@@ -13,7 +13,6 @@ import { YourAgency } from './YourAgency';
 
 jest.mock('@/platform/analytics');
 jest.mock('@/platform/links');
-jest.mock('@/ui/loading/Shimmer', () => ({ Shimmer: () => 'on its way' }));
 
 const milan = { Latitudine: 45.4625, Longitudine: 9.2019 };
 
@@ -87,18 +86,24 @@ test.each(['1', '3'] as const)(
   },
 );
 
+const getHeadings = () => screen.getAllByRole('heading').map(({ textContent }) => textContent);
+
 const show = (auth: object) => {
   const { actions, wrapper } = mockStore({
-    auth: { ...authInitialState, load: false, loadAgency: false, ...auth },
+    auth: { ...authInitialState, load: false, user: new UserModel({}), ...auth },
   });
   return { ...render(<YourAgency />, { wrapper }), actions };
 };
 
-test('an agency that failed to load is loaded again when its page opens, and by the customer', async () => {
-  const request = { type: 'GET_AGENCY_BY_CODE_LOADING' };
-  const agencyLoad = { action: request, sentAt: 0, isPending: false, hasFailedBefore: true };
-  const { actions } = show({ loads: { agency: agencyLoad } });
+test.each([
+  ['agency', {}, ['Il tuo referente']],
+  ['customer', { user: undefined, error: true }, []],
+])('if the %s failed to load, opening the page and "Riprova" load it again', async (name, auth, others) => {
+  const request = { type: 'LOAD' };
+  const load = { action: request, sentAt: 0, isPending: false, hasFailedBefore: true };
+  const { actions } = show({ ...auth, loads: { [name]: load } });
   expect(actions).toEqual([request]);
+  expect(getHeadings()).toEqual(['La tua agenzia', ...others]);
   await press('Riprova');
   expect(actions).toEqual([request, request]);
 });
@@ -106,23 +111,12 @@ test('an agency that failed to load is loaded again when its page opens, and by 
 test('without an agency and a contact person, the customer can still enter one', async () => {
   const { screens } = mockNavigator();
   show({});
-  expect(screen.getAllByRole('heading').map(({ textContent }) => textContent)).toEqual([
-    'La tua agenzia',
-    'Il tuo referente',
-  ]);
+  expect(getHeadings()).toEqual(['La tua agenzia', 'Il tuo referente']);
   await press('Nessun numero salvato');
   expect(logEvent).toHaveBeenCalledWith('chiama_agente');
   expect(open).not.toHaveBeenCalled();
   await press('Modifica');
   expect(screens.map(({ name }) => name)).toEqual(['EditReferent']);
-});
-
-test('no skeleton is shown for the agency once loading the customer has failed', () => {
-  const { unmount } = show({ loadAgency: true });
-  expect(screen.getByText('on its way')).toBeTruthy();
-  unmount();
-  show({ loadAgency: true, error: true });
-  expect(screen.queryByText('on its way')).toBeNull();
 });
 
 const fill = (label: string, value: string) =>

@@ -110,7 +110,7 @@ test.each<[string, Params, Partial<InsurancesState>, object, object[]]>([
     {},
     [archive],
   ],
-  ['the customer record', { type: auto }, { loadList: true }, { error: true }, [customer]],
+  ['the customer record', { type: auto }, { loadList: true }, { error: true, loads: {} }, [customer]],
 ])('a failed load of %s can be retried', (_, params, failed, auth, expected) => {
   const { actions } = open(params, failed, auth);
   expect(screen.queryByText(/Nessuna polizza/)).toBeNull();
