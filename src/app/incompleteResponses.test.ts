@@ -15,6 +15,9 @@ import {
 import type { IorpTicketModel } from '@/pension/models/ticket';
 import * as policies from '@/policies/model/actions';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
+import { RefundModel, type RefundRecord } from '@/policies/model/refunds/refund';
+import { settleVouchersLoading } from '@/policies/model/renewal/actions';
+import { sendStep, startAttempt } from '@/policies/model/renewal/attempts/actions';
 import { getWeatherLocationsLoading } from '@/services/weather/actions';
 import { rootReducer } from './store/rootReducer';
 import { rootWatcher } from './store/rootWatcher';
@@ -23,18 +26,23 @@ import type { RootState } from './store/state';
 jest.useFakeTimers();
 
 const voucher = { OfferTitle: 'A', Amount: 20, RemainingAmount: 5 };
+const vouchers = [new RefundModel(voucher as RefundRecord)];
 const customer = new UserModel({ CodiceCliente: '1' });
 const policy = { key: 'A', number: '1' } as InsuranceDetailModel;
 const ticket = { id: '7', code: '02' } as IorpTicketModel;
 
 /** Runs a request for a customer whose policy is open. */
-const load = async (responses: Record<string, unknown>, action: UnknownAction, user = customer) => {
+const load = async (
+  responses: Record<string, unknown>,
+  actions: UnknownAction | UnknownAction[],
+  user = customer,
+) => {
   const { screens } = mockNavigator();
   mockEndpoints(Object.fromEntries(Object.entries(responses).map(([path, data]) => [path, { data }])));
   const { dispatch, getState } = runWorkers(rootReducer, rootWatcher);
   dispatch(getUserByUserCodeSuccessAction(user));
   dispatch(policies.getInsuranceDetailSuccessAction(policy));
-  dispatch(action);
+  [actions].flat().forEach(dispatch);
   await advanceTimers();
   return { state: getState(), errors: screens.filter(({ name }) => name === 'Error') };
 };
@@ -176,6 +184,13 @@ test.each<[string, Record<string, unknown>, UnknownAction, Find, object]>([
     { total: '5,00' },
   ],
   [
+    'no vouchers',
+    { GetRewardRistorni: { Success: true, Ristorni: null } },
+    getRefundsUserLoadingAction(customer),
+    ({ auth }) => [auth.loadRefunds, auth.loads.vouchers],
+    [false, undefined],
+  ],
+  [
     'no places with weather alerts',
     { GetZone: { Success: true, ZoneList: null } },
     getWeatherLocationsLoading(),
@@ -192,7 +207,7 @@ test.each<[string, Record<string, unknown>, UnknownAction, Find, object]>([
   },
 );
 
-const withVoucher = customer.with({ totalRefund: { total: '5,00' } });
+const withVoucher = customer.addRefunds(vouchers, []);
 
 test.each<[string, string, UnknownAction, Find, object]>([
   [
@@ -212,4 +227,19 @@ test.each<[string, string, UnknownAction, Find, object]>([
 ])('%s fail to load if the response has no list', async (_, path, action, find, expected) => {
   const { state } = await load({ [path]: { Success: true } }, action, withVoucher);
   expect(find(state)).toMatchObject(expected);
+});
+
+test('without a list of vouchers, a payment whose response was lost does not count as accepted', async () => {
+  const start = startAttempt(
+    'renewal',
+    { id: 'A', info: { type: 'BTT_RINNOVO', additionalInfo: {} } },
+    '5,00',
+  );
+  const { id } = start.payload;
+  const { state } = await load(
+    { GetRewardRistorni: { Success: true } },
+    [start, sendStep(id, 'event', vouchers), settleVouchersLoading()],
+    customer.with({ ccu: 'C', knmnv: [] }),
+  );
+  expect(state.insurances.attempts.byId[id]).toMatchObject({ accepted: [], unsettled: { step: 'event' } });
 });

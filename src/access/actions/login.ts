@@ -45,7 +45,7 @@ export const postLoginSuccess = (
   idToken: string,
   tokenType: string,
   accessToken: string,
-  refreshToken: string,
+  refreshToken: string | undefined,
   email: string,
   password: string,
   isReviewUser: boolean,
@@ -75,7 +75,7 @@ export const postRefreshTokenSuccess = (
   idToken: string,
   tokenType: string,
   accessToken: string,
-  refreshToken: string,
+  refreshToken?: string,
 ) =>
   ({
     type: POST_REFRESH_TOKEN_SUCCESS,

@@ -161,8 +161,22 @@ test('a failed request for the client code shows the error, and the retry repeat
   expect(auth()).toMatchObject({ load: false, error: false, clientCode: '77,78', user: { name: 'Anna' } });
 });
 
+const keys = customerResponses.GetClienteAnagraficaConChiaviAnagrafica.data;
+
+test.each([
+  ['GetCodiceClienteByCodiceUtenteLogin', '77'],
+  ['GetCodiceClienteByCodiceUtenteLogin', 77],
+  ['GetClienteAnagraficaConChiaviAnagrafica', { ...keys, Success: false }],
+  ['auth/session', '<!doctype html><title>Sessione</title>'],
+])('a response of %s that has all that is needed counts: %j', async (path, data) => {
+  const { auth } = await loadCustomer({ [path]: { data } });
+  expect(auth()).toMatchObject({ clientCode: '77', cookies: {}, user: { knmnv: [{}, { knmnv: 'key' }] } });
+});
+
 test.each([
   ['GetCodiceClienteByCodiceUtenteLogin', ''],
+  ['GetCodiceClienteByCodiceUtenteLogin', 'Servizio non disponibile'],
+  ['GetCodiceClienteByCodiceUtenteLogin', { Success: false }],
   ['GetClienteByCodiceCliente', ''],
   ['GetClienteByCodiceCliente', { Success: false, DescrizioneErrore: 'Cliente non trovato' }],
 ])('an invalid response of %s fails the load of the customer: %j', async (path, data) => {

@@ -10,10 +10,20 @@ import {
   type getUserCodeByEmailLoadingAction,
 } from '../actions/customer';
 
+type Code = string | number;
+
+/** Joins several codes with commas. An empty list means that there is none. Any other empty response is an error. */
+const readCodes = (response: Code | Code[] | null) => {
+  const codes = String(response ?? '');
+  // Error messages and records contain blanks, codes don't.
+  if (!Array.isArray(response) && !/^\S+$/.test(codes)) throw new Error('The response has no code');
+  return codes;
+};
+
 /** Loads the customer's code at the insurer. An account without one must sign up first. */
 export function* getCode({ apiParams }: ReturnType<typeof getUserCodeByEmailLoadingAction>) {
   try {
-    const clientCode = (yield* fetchOrThrow<string[]>(apiParams)).join(',');
+    const clientCode = readCodes(yield* fetchOrThrow<Code | Code[] | null>(apiParams));
     if (!clientCode) {
       navigateTo(Screens.logoutModal);
       return;

@@ -22,7 +22,8 @@ export function* getKnmnvUser({ apiParams }: ReturnType<typeof getKnmnvUserLoadi
     const { Success, CCU, DatiKmnv } = expectRecord(yield* fetchOrThrow<ContractKeys>(apiParams));
     const keys = readEach(DatiKmnv ?? [], (record) => new KnmnvModel(record));
     const user = yield* select(getUserInformation);
-    if (!user || Success === false) throw new Error('The customer or their keys are missing');
+    if (!user || (Success === false && keys.length === 0))
+      throw new Error('The customer or their keys are missing');
 
     // Some customers have neither a code nor keys. For the others, a reload without them removes nothing.
     const ccu = CCU || user.ccu;

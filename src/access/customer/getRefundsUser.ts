@@ -1,27 +1,33 @@
 import { call, put, select } from 'typed-redux-saga';
 import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { readEach } from '@/core/backend/readEach';
+import type { RootState } from '@/core/state';
 import { RefundModel, type RefundRecord } from '@/policies/model/refunds/refund';
+import { hasUnsettledPayment } from '@/policies/model/selectors/slice';
 import {
   getRefundsUserErrorAction,
   getRefundsUserSuccess,
   type getRefundsUserLoadingAction,
 } from '../actions/campaigns';
-import { getUserInformation } from '../selectors';
+import { getUserInformation, getVouchers } from '../selectors';
 import { readCampaignLists } from './campaignLists';
 
 interface RefundsResponse {
   Success?: boolean;
-  Ristorni: RefundRecord[];
+  Ristorni?: RefundRecord[];
 }
+
+/** Known vouchers stay if the response has no list: removed ones would count as spent by the last payment. */
+const mayHaveVouchers = (state: RootState) => getVouchers(state).length > 0 || hasUnsettledPayment(state);
 
 export function* getRefundsUser({ apiParams }: ReturnType<typeof getRefundsUserLoadingAction>) {
   try {
     const { Success, Ristorni } = yield* fetchOrThrow<RefundsResponse>(apiParams);
-    const refunds = readEach(Ristorni, (record) => new RefundModel(record));
+    const refunds = readEach(Ristorni ?? [], (record) => new RefundModel(record));
     const { ristorni_speciale } = yield* call(readCampaignLists);
     const user = yield* select(getUserInformation);
-    if (!user || !Success) throw new Error('The customer or his vouchers are missing');
+    if (!user || !Success) throw new Error('The customer or their vouchers are missing');
+    if (!Ristorni && (yield* select(mayHaveVouchers))) throw new Error('The list of vouchers is missing');
 
     // An empty list sets the totals to 0 only for customers who had vouchers before: they have spent the last
     // one.

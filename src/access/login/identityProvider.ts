@@ -9,7 +9,7 @@ interface Tokens {
   id_token: string;
   token_type: string;
   access_token: string;
-  refresh_token: string;
+  refresh_token?: string;
 }
 
 const tokenCall = ({ url, headers }: LoginEndpoint, params: Record<string, unknown>): ApiParams => ({

@@ -15,7 +15,8 @@ function* fetchNewTokens() {
     (endpoint) => getRefreshUrlParams(endpoint, refreshToken),
     3,
   );
-  yield* put(postRefreshTokenSuccess(id_token, token_type, access_token, refresh_token));
+  // Without a new refresh token, the old one stays valid.
+  yield* put(postRefreshTokenSuccess(id_token, token_type, access_token, refresh_token || refreshToken));
 }
 
 /** Without a response, pending calls fail as without a connection. Later calls also need the new token, so this repeats. */

@@ -46,6 +46,17 @@ test('a refresh sends only the refresh token and replaces the tokens', async () 
   expect(auth().loginUrl).toEqual(session.loginUrl);
 });
 
+test('without a new refresh token, the next refresh sends the old one again', async () => {
+  const { refresh_token: _, ...withoutRefreshToken } = fresh.data;
+  const { dispatch, sent } = runAccess({ '/token': { data: withoutRefreshToken } }, session);
+  for (const count of [1, 2]) {
+    dispatch(postRefreshTokenLoading());
+    await advanceTimers();
+    expect(sent).toHaveLength(count);
+    expect(JSON.parse(sent[count - 1].data).refresh_token).toBe('refresh-1');
+  }
+});
+
 test('a rejected refresh does not trigger another one', async () => {
   const { dispatch, sent, types } = runAccess({ '/token': { status: 401 } }, session);
   dispatch(postRefreshTokenLoading());

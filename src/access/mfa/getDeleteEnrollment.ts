@@ -5,14 +5,14 @@ import {
   getDeleteEnrollmentSuccessAction,
   type getDeleteEnrollmentLoadingAction,
 } from '../actions/secondFactor';
-import { callMfaApiForSuccess } from './callMfaApi';
+import { callMfaApi } from './callMfaApi';
 
 /** An earlier attempt, whose response was lost, may already have deleted the number. */
 const isNotFound = (error: unknown) => isAxiosError(error) && error.response?.status === 404;
 
 export function* getDeleteEnrollment({ apiParams }: ReturnType<typeof getDeleteEnrollmentLoadingAction>) {
   try {
-    yield* callMfaApiForSuccess(apiParams);
+    yield* callMfaApi(apiParams);
     yield* put(getDeleteEnrollmentSuccessAction());
   } catch (error) {
     yield* put(isNotFound(error) ? getDeleteEnrollmentSuccessAction() : getDeleteEnrollmentErrorAction());

@@ -4,12 +4,12 @@ import {
   getSmsChallengeVerifySuccessAction,
   type getSmsChallengeVerifyLoadingAction,
 } from '../actions/secondFactor';
-import { callMfaApiForSuccess } from './callMfaApi';
+import { callMfaApi } from './callMfaApi';
 
 /** Never retried: the provider counts the attempts. */
 export function* getSmsChallengeVerify({ apiParams }: ReturnType<typeof getSmsChallengeVerifyLoadingAction>) {
   try {
-    yield* callMfaApiForSuccess(apiParams, { retries: 1 });
+    yield* callMfaApi(apiParams, { retries: 1 });
     yield* put(getSmsChallengeVerifySuccessAction());
   } catch {
     yield* put(getSmsChallengeVerifyErrorAction());

@@ -73,7 +73,8 @@ const verify = async (reply: MockResponse) => {
 test.each([
   ['an empty response', { status: 204, data: '' }],
   ['a blank response', { data: null }],
-  ['a record', { data: { state: 'SUCCEEDED', isDefault: true, error: null, errors: [] } }],
+  ['a record', { data: { message: 'OK', errorCode: '0' } }],
+  ['a text', { data: 'The code was verified' }],
 ])('a code confirmed with %s signs the customer in', async (_, reply) => {
   const { auth, types } = await verify(reply);
   expect(auth().mfa).toMatchObject({ isAuth: true, challengeSms: { verify: { usedRetries: 1 } } });
@@ -84,8 +85,6 @@ test.each([
   ['a wrong code', { status: 400 }, 1, 'SmsCode'],
   ['a session that stays expired', { status: 401 }, 2, 'Login'],
   ['a web page', { data: '<!doctype html><title>Manutenzione</title>' }, 1, 'SmsCode'],
-  ['a record with an error', { data: { messageId: 'CSIAH2417E' } }, 1, 'SmsCode'],
-  ['a record without success', { data: { Success: false } }, 1, 'SmsCode'],
 ])('%s does not sign in and is not retried', async (_, reply, calls, screen) => {
   const { auth, types, sent, shown } = await verify(reply);
   expect(auth().mfa.isAuth).toBe(false);

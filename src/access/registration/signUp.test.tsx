@@ -25,13 +25,13 @@ const CLIENT = 'RetrieveUtenzaWeb';
 const OWNER = 'GetAnagraficaClienteCrypt';
 const REGISTRATION = 'RegistrazioneUtenzaCIAM';
 
-const owner = { CodiceCliente: '77', CodiceTipoCliente: '01', Nome: 'Anna', Cognome: 'Bianchi' };
+const owner = { CodiceCliente: 77, CodiceTipoCliente: '01', Nome: 'Anna', Cognome: 'Bianchi' };
 
 /** Responses for a customer without an account. */
 const newcomer = {
   [USERS]: encryptedResponse([]),
   [STATUS]: encryptedResponse([]),
-  [CLIENT]: { data: { Success: true, UtenzaWeb: '77' } },
+  [CLIENT]: { data: { Success: true, UtenzaWeb: 77 } },
   [OWNER]: encryptedResponse(owner),
   [REGISTRATION]: { data: { Success: true } },
 };

@@ -1,6 +1,8 @@
 import type { Interrupt } from '@/core/workers/untilInterrupted';
 
 export interface CallOptions {
+  /** Also accepts a web page, which otherwise counts as an error. */
+  acceptsWebPage?: boolean;
   /** True by default. Without a session, calls send the gateway's key instead of a token. */
   auth?: boolean;
   /** Cancels the call. A logout always does. */

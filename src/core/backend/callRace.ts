@@ -13,12 +13,12 @@ const RETRY_DELAY = 1000;
 const isWebPage = (data: unknown) => typeof data === 'string' && /^\s*<[!a-z]/i.test(data);
 
 /** Doesn't retry after the session has expired: the same token would be rejected again. */
-function* attempt<Data>(handle: CallHandle, retries: number): SagaGenerator<Data> {
+function* attempt<Data>(handle: CallHandle, retries: number, acceptsWebPage: boolean): SagaGenerator<Data> {
   try {
     for (let left = retries; ; left--) {
       try {
         const { data } = yield* call(handle.call<Data>);
-        if (!isWebPage(data)) return data;
+        if (acceptsWebPage || !isWebPage(data)) return data;
         throw new Error('The gateway responded with a web page');
       } catch (error) {
         if (left <= 1 || isUnauthorized(error)) throw error;
@@ -33,8 +33,14 @@ function* attempt<Data>(handle: CallHandle, retries: number): SagaGenerator<Data
 /** Sends one call with its retries, until the interrupt cancels it. */
 export function* callRace<Data>(
   apiParams: ApiParams,
-  { auth = true, retries = getMaxAttempts(apiParams), interruptAction, useAccessToken = false }: CallOptions,
+  {
+    acceptsWebPage = false,
+    auth = true,
+    interruptAction,
+    retries = getMaxAttempts(apiParams),
+    useAccessToken = false,
+  }: CallOptions,
 ): SagaGenerator<Data> {
   const request = yield* getRequest(apiParams, auth, useAccessToken);
-  return yield* untilInterrupted(attempt<Data>(makeCall(request), retries), interruptAction);
+  return yield* untilInterrupted(attempt<Data>(makeCall(request), retries, acceptsWebPage), interruptAction);
 }

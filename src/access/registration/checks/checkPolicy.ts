@@ -21,7 +21,7 @@ import {
 } from './results';
 
 interface ClientRecord {
-  CodiceCliente: string;
+  CodiceCliente: string | number;
   CodiceTipoCliente: string;
   Nome: string;
   Cognome: string;
@@ -63,9 +63,10 @@ export function* checkPolicy(
   if (!response) return showServiceError;
   const records = parseList<RegistrationRecord>(response);
   if (!records) return showGenericError;
-  const record = records.find(({ CodiceCliente }) => CodiceCliente === found.CodiceCliente);
+  const clientCode = String(found.CodiceCliente);
+  const record = records.find(({ CodiceCliente }) => String(CodiceCliente) === clientCode);
   return ways[purpose][record?.RegistrazioneCompletata ? 'registered' : 'unregistered']({
-    clientCode: found.CodiceCliente,
+    clientCode,
     clientTypeCode: found.CodiceTipoCliente,
     name: found.Nome,
     lastName: found.Cognome,

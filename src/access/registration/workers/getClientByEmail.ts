@@ -10,7 +10,7 @@ import { ClientTypeCode } from '../state';
 
 interface Client {
   Success?: boolean;
-  UtenzaWeb?: string;
+  UtenzaWeb?: string | number;
 }
 
 type Action = ReturnType<typeof getClientByEmailLoading>;
@@ -18,7 +18,7 @@ type Action = ReturnType<typeof getClientByEmailLoading>;
 function* findClient({ apiParams }: Action): SagaGenerator<string | ShowResult> {
   try {
     const { Success, UtenzaWeb } = yield* fetchOrThrow<Client>(apiParams, { auth: false });
-    return (Success && UtenzaWeb) || showCustomerNotFound;
+    return Success && UtenzaWeb ? String(UtenzaWeb) : showCustomerNotFound;
   } catch (error) {
     // A network error doesn't mean that the customer is unknown.
     return isNetworkError(error) ? showGenericError : showCustomerNotFound;
