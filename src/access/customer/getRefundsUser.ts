@@ -3,7 +3,7 @@ import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { readEach } from '@/core/backend/readEach';
 import type { RootState } from '@/core/state';
 import { RefundModel, type RefundRecord } from '@/policies/model/refunds/refund';
-import { hasUnsettledPayment } from '@/policies/model/selectors/slice';
+import { areVouchersOutdated } from '@/policies/model/selectors/slice';
 import {
   getRefundsUserErrorAction,
   getRefundsUserSuccess,
@@ -18,7 +18,7 @@ interface RefundsResponse {
 }
 
 /** Known vouchers stay if the response has no list: removed ones would count as spent by the last payment. */
-const mayHaveVouchers = (state: RootState) => getVouchers(state).length > 0 || hasUnsettledPayment(state);
+const mayHaveVouchers = (state: RootState) => getVouchers(state).length > 0 || areVouchersOutdated(state);
 
 export function* getRefundsUser({ apiParams }: ReturnType<typeof getRefundsUserLoadingAction>) {
   try {

@@ -9,9 +9,10 @@ import { untilLate } from '@/core/workers/untilLate';
 import { failure, type ShowResult } from '@/ui/modals/withLoadingModal';
 import type { PressedButton } from '../additionalInfo/additionalInfo';
 import { toCents } from '../refunds/calculateDiscount';
+import { areVouchersOutdated } from '../selectors/slice';
 import { settleAttempts } from './attempts/actions';
 import { resumeAttempt } from './attempts/resumeAttempt';
-import { areVouchersOutdated, getAttempt } from './attempts/selectors';
+import { getAttempt } from './attempts/selectors';
 import { isStillProcessed } from './attempts/settle';
 import type { Attempt, AttemptKind } from './attempts/state';
 

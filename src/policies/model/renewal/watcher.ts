@@ -1,9 +1,9 @@
 import { put, select } from 'typed-redux-saga';
 import { GET_USER_BY_CODE_USER_SUCCESS } from '@/access/actionTypes';
 import { onEvery, onLatest, onLeading } from '@/core/workers/takeActions';
+import { areVouchersOutdated } from '../selectors/slice';
 import { POST_INSTALLMENT_LOADING, SEND_MNG_QUOTATION_LOADING, SETTLE_VOUCHERS_LOADING } from './actionTypes';
 import { settleVouchersLoading } from './actions';
-import { areVouchersOutdated } from './attempts/selectors';
 import { postInstallment } from './postInstallment';
 import { sendMngQuotation } from './sendMngQuotation';
 import { settleOnceLoaded } from './vouchers';

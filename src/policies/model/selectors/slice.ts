@@ -31,9 +31,8 @@ export const areButtonsLoading = (state: RootState) => getButtonsSlice(state).lo
 
 export const getRefreshInsurancesState = ({ insurances }: RootState) => insurances.refreshInsurances;
 export const getAdditionalInfo = ({ insurances }: RootState) => insurances.additionalInfo;
-/** Whether a payment with vouchers was sent, and the app doesn't know if the backend has accepted it. */
-export const hasUnsettledPayment = ({ insurances }: RootState) =>
-  Object.values(insurances.attempts.byId).some(({ unsettled }) => unsettled);
+/** True while a payment may have spent vouchers, and the app doesn't know if the backend has accepted it. */
+export const areVouchersOutdated = ({ insurances }: RootState) => insurances.attempts.areVouchersOutdated;
 export const getPressedButton = ({ insurances }: RootState) => insurances.pressed;
 export const getAccidents = ({ insurances }: RootState) => insurances.accidents;
 export const getLastSeenSuspensionExpiryDate = ({ insurances }: RootState) =>

@@ -8,7 +8,7 @@ import { type RootState, useAppSelector } from '@/core/state';
 import { useLastLoaded } from '@/core/useLastLoaded';
 import { useUntilLate } from '@/core/useUntilLate';
 import { settleVouchersLoading } from '@/policies/model/renewal/actions';
-import { areVouchersOutdated } from '@/policies/model/renewal/attempts/selectors';
+import { areVouchersOutdated } from '@/policies/model/selectors/slice';
 
 /** Loads the vouchers again if that had failed, or if a payment may have spent some since. */
 export const useVoucherLoad = () => {

@@ -13,5 +13,3 @@ export const getSpentRefund = (state: RootState, kind: AttemptKind, button: Pres
   const attempt = getAttempt(state, kind, button);
   return attempt?.accepted.length ? attempt.refund : undefined;
 };
-
-export const areVouchersOutdated = ({ insurances }: RootState) => insurances.attempts.areVouchersOutdated;
