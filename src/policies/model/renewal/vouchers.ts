@@ -10,6 +10,7 @@ import { failure, type ShowResult } from '@/ui/modals/withLoadingModal';
 import type { PressedButton } from '../additionalInfo/additionalInfo';
 import { toCents } from '../refunds/calculateDiscount';
 import { areVouchersOutdated } from '../selectors/slice';
+import { settleVouchersLoading } from './actions';
 import { settleAttempts } from './attempts/actions';
 import { resumeAttempt } from './attempts/resumeAttempt';
 import { getAttempt } from './attempts/selectors';
@@ -38,6 +39,11 @@ export function* settleOnceLoaded() {
   if (yield* settleVouchers()) return;
   yield* take(GET_REFUNDS_USER_SUCCESS);
   yield* put(settleAttempts(yield* select(getVouchers)));
+}
+
+/** The sooner the vouchers are read, the surer they show whether a payment without a response was accepted. */
+export function* settleAfterLogin() {
+  if (yield* select(areVouchersOutdated)) yield* put(settleVouchersLoading());
 }
 
 /**
