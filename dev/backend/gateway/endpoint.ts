@@ -17,7 +17,7 @@ export interface Call {
 }
 
 interface Common {
-  method: 'get' | 'post' | 'put' | 'delete';
+  method: 'get' | 'post' | 'delete';
   required?: readonly string[];
   /** For calls that the app sends without `defaultParams`. */
   withoutDefaults?: true;

@@ -2,7 +2,7 @@
 export interface ApiParams {
   /** An `ApiPaths` value, with segments appended where needed, an absolute address, or '' when `baseUrl` is the whole endpoint. */
   apiPath: string;
-  method?: 'get' | 'post' | 'put' | 'delete';
+  method?: 'get' | 'post' | 'delete';
   params?: Record<string, unknown>;
   headers?: Record<string, string>;
   baseUrl?: string;
