@@ -28,3 +28,22 @@ test.each(faults)('a request %s, and the next one succeeds', async (_, fault, { 
   expect(await ask()).toBe('{"fine":true}');
   await server.close();
 });
+
+test('additional fields change all responses of a path, but for other faults', async () => {
+  const calls = createInterceptor();
+  const server = await listen(
+    Router()
+      .use(calls.interceptRequest)
+      .get('/record', (request, response) => response.json({ text: '', list: [{ message: 'Ciao' }] }))
+      .get('/nothing', (request, response) => response.sendStatus(204)),
+  );
+  const ask = async (path: string) => (await fetch(`${server.url}/${path}`)).json();
+
+  calls.injectFault({ path: '', addFields: true });
+  calls.injectFault({ path: 'record', body: [] });
+  expect(await ask('record')).toEqual([]);
+  const added = { message: 'OK', errorCode: '0' };
+  expect(await ask('record')).toEqual({ ...added, text: null, list: [{ ...added, message: 'Ciao' }] });
+  expect(await ask('nothing')).toEqual(added);
+  await server.close();
+});

@@ -24,9 +24,23 @@ export interface Fault {
   dropResponse?: boolean;
   /** Responds with a list instead of an object, or with an object instead of a list. */
   swapShape?: boolean;
+  /**
+   * Responds with additional fields, and with `null` for empty texts. Applies to all requests that get no other
+   * fault.
+   */
+  addFields?: boolean;
   /** Number of requests that get this fault, 1 by default. */
   times?: number;
 }
+
+const isRecord = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** The same content, as another version of the backend may write it. */
+const withMoreFields = (content: unknown) =>
+  JSON.parse(JSON.stringify(content), (_, value) => {
+    if (isRecord(value)) return { message: 'OK', errorCode: '0', ...value };
+    return value === '' ? null : value;
+  });
 
 /** Sends the start of a response first: browsers retry a request that is cut off before any response. */
 const dropConnection = (response: Response) => {
@@ -36,7 +50,7 @@ const dropConnection = (response: Response) => {
 
 /** Responds instead of the backend, or changes the backend's own response. */
 const applyFault = (fault: Fault, response: Response, next: NextFunction) => {
-  const { drop, dropResponse, swapShape, text, body, status } = fault;
+  const { drop, dropResponse, swapShape, addFields, text, body, status } = fault;
   if (drop) dropConnection(response);
   else if (text !== undefined) response.status(status ?? 200).send(text);
   else if (body !== undefined || status) response.status(status ?? 200).json(body === undefined ? {} : body);
@@ -44,6 +58,10 @@ const applyFault = (fault: Fault, response: Response, next: NextFunction) => {
     const { json } = response;
     if (dropResponse) response.end = () => dropConnection(response);
     if (swapShape) response.json = (content) => json.call(response, Array.isArray(content) ? {} : []);
+    if (addFields) {
+      response.json = (content) => json.call(response, withMoreFields(content));
+      response.sendStatus = () => response.json({});
+    }
     next();
   }
 };
@@ -63,11 +81,11 @@ export const createInterceptor = ({ isSlow = false } = {}) => {
   const held: (() => void)[] = [];
 
   const takeFault = (path: string) => {
-    const index = faults.findIndex((fault) => new RegExp(fault.path).test(path));
-    if (index < 0) return undefined;
-    const fault = faults[index];
+    const fitting = faults.filter((fault) => new RegExp(fault.path).test(path));
+    const fault = fitting.find((one) => !one.addFields);
+    if (!fault) return fitting.at(0);
     fault.times = (fault.times ?? 1) - 1;
-    if (fault.times <= 0) faults.splice(index, 1);
+    if (fault.times <= 0) faults.splice(faults.indexOf(fault), 1);
     return fault;
   };
 

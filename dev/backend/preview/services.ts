@@ -5,7 +5,8 @@ import type { Database } from '../database';
 export const createPreviewServices = (getDatabase: () => Database) =>
   Router()
     .get('/remote-config', (request, response) => {
-      response.json(getDatabase().remoteConfig);
+      // Sent as a text, so that no fault adds fields or nulls: the phone's service never returns them.
+      response.type('json').send(JSON.stringify(getDatabase().remoteConfig));
     })
     .post(['/analytics', '/survey'], (request, response) => {
       response.sendStatus(204);

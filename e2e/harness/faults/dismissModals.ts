@@ -10,7 +10,7 @@ const findModals = async (page: Page) => {
   return (await Promise.all(layers)).flat();
 };
 
-const readModals = async (page: Page) =>
+export const readModals = async (page: Page) =>
   Promise.all((await findModals(page)).map((modal) => modal.innerText().catch(() => '')));
 
 /** Whether the top modal changes or closes, by itself or by one of its buttons. */

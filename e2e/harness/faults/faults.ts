@@ -17,12 +17,16 @@ const faults = {
   'a web page': { text: '<!doctype html><title>Manutenzione</title><h1>Torniamo subito</h1>' },
   null: { body: null },
   'a list for a record': { swapShape: true },
+  'additional fields': { addFields: true },
   'a restart': { delayMs: 1000 },
 } satisfies Record<string, Omit<Fault, 'path'>>;
 
 export type FaultName = keyof typeof faults;
 
 export const faultNames = Object.keys(faults) as FaultName[];
+
+/** The response means the same, so the walk must pass. */
+export const isHarmless = (fault?: FaultName) => fault === 'additional fields';
 
 /** Reloads the page while the call is pending. Returns a function that stops waiting for the call. */
 const restartDuring = ({ page }: LaunchedApp, { path, earlier }: Call) => {
@@ -50,7 +54,8 @@ const restartDuring = ({ page }: LaunchedApp, { path, earlier }: Call) => {
  */
 export const prepareFault = async (stage: LaunchedApp, call: Call, fault: FaultName) => {
   const { path, earlier } = call;
-  if (earlier > 0) await stage.backend.injectFault(path, { delayMs: 1, times: earlier });
+  if (earlier > 0 && !isHarmless(fault))
+    await stage.backend.injectFault(path, { delayMs: 1, times: earlier });
   await stage.backend.injectFault(path, faults[fault]);
   return fault === 'a restart' ? restartDuring(stage, call) : undefined;
 };

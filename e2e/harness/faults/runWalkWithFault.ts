@@ -5,7 +5,8 @@ import { saveFailureScreenshot } from '../saveFailureScreenshot';
 import type { Walk } from '../walk';
 import { type Call, findCall, isSameCall } from './call';
 import { findProblems } from './findProblems';
-import { prepareFault, type FaultName } from './faults';
+import { readModals } from './dismissModals';
+import { isHarmless, prepareFault, type FaultName } from './faults';
 
 /** In ms: long enough for all retries of a call. */
 const LONGEST_STEP = 6000;
@@ -42,7 +43,8 @@ export const runWalkWithFault = async (stage: LaunchedApp, { walk, fault }: Run)
     },
   });
 
-  if (fault) page.setDefaultTimeout(LONGEST_STEP);
+  const mustPass = !fault || isHarmless(fault.name);
+  if (!mustPass) page.setDefaultTimeout(LONGEST_STEP);
   const stopWaiting = fault && (await prepareFault(stage, fault.with, fault.name));
   const failure = await walk.steps({ app, backend }).then(
     () => [],
@@ -52,12 +54,13 @@ export const runWalkWithFault = async (stage: LaunchedApp, { walk, fault }: Run)
   await stopWaiting?.();
   const outcome = fault ? await followCall(stage, fault) : { wasCalled: true, duplicateCount: 0 };
 
-  // With a fault, the walk itself may fail: only the problems on the page count.
+  const modals = await readModals(page).catch(() => []);
+  // With most faults, the walk itself may fail: only the problems on the page count.
   const left = await findProblems(stage, typed).catch((error) => [
     `nothing to look at: ${error}`.split('\n')[0],
   ]);
-  const found = [...new Set([...(fault ? [] : failure), ...left])];
+  const found = [...new Set([...(mustPass ? failure : []), ...left])];
   const name = [walk.name, fault?.with.name, fault?.with.step, fault?.name].filter(Boolean).join(' ');
   const picture = found.length > 0 ? await saveFailureScreenshot(page, name) : undefined;
-  return { ...outcome, lastStep, found, picture };
+  return { ...outcome, lastStep, found, modals, picture };
 };
