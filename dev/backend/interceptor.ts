@@ -60,7 +60,8 @@ const applyFault = (fault: Fault, response: Response, next: NextFunction) => {
     if (swapShape) response.json = (content) => json.call(response, Array.isArray(content) ? {} : []);
     if (addFields) {
       response.json = (content) => json.call(response, withMoreFields(content));
-      response.sendStatus = () => response.json({});
+      // A response with status 204 can't have fields.
+      response.sendStatus = (status) => response.status(status === 204 ? 200 : status).json({});
     }
     next();
   }
