@@ -173,6 +173,13 @@ test.each([
   expect(auth()).toMatchObject({ clientCode: '77', cookies: {}, user: { knmnv: [{}, { knmnv: 'key' }] } });
 });
 
+test('a customer without contract keys gets their vouchers, although the backend reports no success', async () => {
+  const { auth } = await loadCustomer({
+    GetClienteAnagraficaConChiaviAnagrafica: { data: { Success: false, CCU: 'ccu', DatiKmnv: [] } },
+  });
+  expect(auth().user).toMatchObject({ knmnv: [], totalRefund: { total: '19,00' } });
+});
+
 test.each([
   ['GetCodiceClienteByCodiceUtenteLogin', ''],
   ['GetCodiceClienteByCodiceUtenteLogin', 'Servizio non disponibile'],

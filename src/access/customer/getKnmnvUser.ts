@@ -22,7 +22,7 @@ export function* getKnmnvUser({ apiParams }: ReturnType<typeof getKnmnvUserLoadi
     const { Success, CCU, DatiKmnv } = expectRecord(yield* fetchOrThrow<ContractKeys>(apiParams));
     const keys = readEach(DatiKmnv ?? [], (record) => new KnmnvModel(record));
     const user = yield* select(getUserInformation);
-    if (!user || (Success === false && keys.length === 0))
+    if (!user || (Success === false && !CCU && keys.length === 0))
       throw new Error('The customer or their keys are missing');
 
     // Some customers have neither a code nor keys. For the others, a reload without them removes nothing.
