@@ -1,5 +1,5 @@
 import type { UnknownAction } from 'redux';
-import { getUserCodeByEmailLoadingAction } from '@/access/actions/customer';
+import { getUserByUserCodeLoadingAction } from '@/access/actions/customer';
 import { getLoginUrlSuccess, postLoginSuccess } from '@/access/actions/login';
 import { changePasswordLoadingAction, postUpdateCCEPreferenceLoadingAction } from '@/access/actions/profile';
 import { customerRecord, customerResponses } from '@/access/customer/testing';
@@ -39,7 +39,7 @@ const signIn = async (path: string, reply: Reply) => {
   const logIn = async () => {
     dispatch(getLoginUrlSuccess({ url: 'https://id.example/v1.0/token' }));
     dispatch(postLoginSuccess('id', 'Bearer', 'access', 'refresh', 'anna@example.it', 'secret', false));
-    dispatch(getUserCodeByEmailLoadingAction('anna@example.it'));
+    dispatch(getUserByUserCodeLoadingAction());
     await jest.advanceTimersByTimeAsync(4000);
   };
   await logIn();

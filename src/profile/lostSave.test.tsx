@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react';
 import type { UnknownAction } from 'redux';
-import { getUserCodeByEmailLoadingAction } from '@/access/actions/customer';
+import { getUserByUserCodeLoadingAction } from '@/access/actions/customer';
 import { postLoginSuccess } from '@/access/actions/login';
 import { editUserProfileLoadingAction } from '@/access/actions/profile';
 import { customerRecord, customerResponses } from '@/access/customer/testing';
@@ -31,7 +31,7 @@ const save = async (response: MockResponse) => {
   });
   const dispatch = (action: UnknownAction) => act(async () => app.dispatch(action));
   await dispatch(postLoginSuccess('id', 'Bearer', 'access', 'refresh', 'anna@example.it', '', false));
-  await dispatch(getUserCodeByEmailLoadingAction('anna@example.it'));
+  await dispatch(getUserByUserCodeLoadingAction());
   await advanceTimers();
 
   record = { status: 500 };

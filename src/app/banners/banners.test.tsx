@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore, type UnknownAction } from 'redux';
-import { getUserCodeByEmailLoadingAction } from '@/access/actions/customer';
+import { getUserByUserCodeLoadingAction } from '@/access/actions/customer';
 import { postLoginSuccess } from '@/access/actions/login';
 import { mockEndpoints } from '@/core/backend/testing';
 import { doLogout } from '@/core/session';
@@ -79,7 +79,7 @@ test.each([
     });
     const app = runWorkers(rootReducer, rootWatcher);
     const dispatch = (...actions: UnknownAction[]) => act(async () => actions.forEach(app.dispatch));
-    const logIn = () => dispatch(signIn, getUserCodeByEmailLoadingAction('a@b.it'));
+    const logIn = () => dispatch(signIn, getUserByUserCodeLoadingAction());
     render(<PushNotificationBanner />, {
       wrapper: ({ children }) => <Provider store={app}>{children}</Provider>,
     });
