@@ -5,7 +5,7 @@ import { walk } from './harness/walk';
 const LINK = 'cvn://main/archivio_sinistri';
 
 const openClaim = (app: AppPage, number: string) =>
-  app.page.getByRole('button', { name: `Numero sinistro: ${number}` }).click();
+  app.page.getByRole('button', { name: new RegExp(`Numero sinistro: ${number}\\b`) }).click();
 
 walk('the list of claims can be filtered, and a claim shows its history', async ({ app, backend }) => {
   await app.open({ link: LINK });
