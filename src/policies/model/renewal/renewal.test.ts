@@ -4,7 +4,7 @@ import { isEmployee } from '@/core/configuration/employees';
 import { actionWatcher as accessWatcher } from '@/access/watcher';
 import { getRefundsUserLoadingAction } from '@/access/actions/campaigns';
 import { getUserByUserCodeSuccessAction } from '@/access/actions/customer';
-import { getUrl, getPayload, type MockResponse } from '@/core/backend/testing';
+import { getUrl, getPayload, type MockResponse, respondAfter } from '@/core/backend/testing';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { mockNavigator } from '@/core/navigation/testing';
@@ -73,17 +73,18 @@ const start = (way: keyof typeof types, options: Start = {}) => {
   navigateTo(Screens.paymentRenewal, { insuranceKey: 'K' });
   const respond = () => replies.shift() ?? accepted;
   /** Without `vouchers`, the backend rejects the request for them. */
-  const backend: { vouchers?: RefundRecord[]; isHanging?: boolean } = { vouchers: [voucher] };
+  const backend: { vouchers?: RefundRecord[]; delay?: number } = { vouchers: [voucher] };
   const app = runPolicyWorkers(
     {
       [EVENT]: respond,
       [PRICE]: respond,
       [EMAIL]: respond,
       GetClienteAnagraficaConChiaviAnagrafica: keys,
-      GetRewardRistorni: () =>
-        backend.isHanging
-          ? new Promise(() => {})
-          : { data: { Success: backend.vouchers !== undefined, Ristorni: backend.vouchers ?? [] } },
+      GetRewardRistorni: () => {
+        const { vouchers, delay } = backend;
+        const response = { data: { Success: vouchers !== undefined, Ristorni: vouchers ?? [] } };
+        return delay ? respondAfter(delay, response) : response;
+      },
     },
     {},
     accessWatcher,
@@ -239,6 +240,27 @@ test.each<[string, MockResponse, string | undefined, string[]]>([
   expect(await send(refund)).toEqual(late);
 });
 
+test('a renewal is not sent again at once if its connection breaks after a minute', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const { send } = start('renew', { replies: [respondAfter(59_000, { status: 504 })] });
+  expect(await send()).toEqual([EVENT, 'Error']);
+  expect(await send()).toEqual(['Error']);
+  expect(await send()).toEqual([EVENT, 'agency', 'anna', 'Success']);
+});
+
+test('a list of vouchers that arrives late does not tell that a payment was rejected', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const { backend, dispatch, send } = start('renew', { replies: [{ status: 500 }] });
+  expect(await send('30,00', 0)).toEqual([EVENT, 'Error']);
+  backend.delay = 31_000;
+  dispatch(settleVouchersLoading());
+  await advanceTimers();
+  backend.vouchers = [partlySpent];
+  await jest.advanceTimersByTimeAsync(backend.delay);
+  backend.delay = undefined;
+  expect(await send('30,00')).toEqual(['agency', 'anna', 'Success']);
+});
+
 test.each([
   ['the renewal', refused],
   ['the request', { status: 400 }],
@@ -305,7 +327,7 @@ test('vouchers that could not be read at first still show that a payment was acc
 
 test('while the request for the vouchers hangs, a payment can be sent only without them', async () => {
   const { backend, send } = start('renew');
-  backend.isHanging = true;
+  backend.delay = 10 * 60 * 1000;
   expect(await send('30,00')).toEqual(['Error']);
   expect(await send()).toEqual([EVENT, 'agency', 'anna', 'Success']);
 });
@@ -317,10 +339,11 @@ test.each<[keyof typeof types, string, string[]]>([
   "while the vouchers can't be read, only other payments are sent after one (%s) without a response",
   async (way, first, others) => {
     jest.spyOn(console, 'warn').mockImplementation();
-    const { backend, openPayment, send, getEmails } = start(way, { replies: [{ status: 500 }] });
+    const { backend, openPayment, routes, send, getEmails } = start(way, { replies: [{ status: 500 }] });
     expect(await send('30,00')).toEqual([first, 'Error']);
     backend.vouchers = undefined;
     expect(await send('30,00')).toEqual(['Error']);
+    expect(routes.at(-1)?.params).toEqual({});
     expect(await send()).toEqual(['Error']);
     openPayment('100,00', 'B');
     expect(await send()).toEqual([first, ...others]);

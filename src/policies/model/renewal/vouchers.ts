@@ -1,8 +1,13 @@
 import { put, select, take, type SagaGenerator } from 'typed-redux-saga';
 import { getRefundsUserLoadingAction } from '@/access/actions/campaigns';
-import { GET_REFUNDS_USER_ERROR, GET_REFUNDS_USER_SUCCESS } from '@/access/actionTypes';
+import {
+  GET_REFUNDS_USER_ERROR,
+  GET_REFUNDS_USER_LOADING,
+  GET_REFUNDS_USER_SUCCESS,
+} from '@/access/actionTypes';
 import { ensureContractKeys } from '@/access/customer/ensureCustomer';
 import { getRefund, getVouchers } from '@/access/selectors';
+import { clock } from '@/core/clock';
 import { MAX_WAIT } from '@/core/maxWait';
 import { localeManager } from '@/core/texts/localeManager';
 import { untilLate } from '@/core/workers/untilLate';
@@ -20,6 +25,15 @@ import type { Attempt, AttemptKind } from './attempts/state';
 /** In ms. Longer than other waits, since vouchers can't be used without their latest amounts. */
 const MAX_VOUCHER_WAIT = 4 * MAX_WAIT;
 
+/** Call this when a request for the vouchers starts. Returns like `settleVouchers`. */
+function* settleWithResponse(): SagaGenerator<boolean> {
+  const requestedAt = clock.now();
+  const { type } = yield* take([GET_REFUNDS_USER_SUCCESS, GET_REFUNDS_USER_ERROR]);
+  if (type === GET_REFUNDS_USER_ERROR) return false;
+  yield* put(settleAttempts(yield* select(getVouchers), requestedAt));
+  return !(yield* select(areVouchersOutdated));
+}
+
 /**
  * Reads the vouchers again. If the response to a payment was lost, they show whether the backend accepted it.
  * Returns false if they can't be read, or if that payment may still be processed.
@@ -28,17 +42,16 @@ export function* settleVouchers(): SagaGenerator<boolean> {
   const user = yield* ensureContractKeys();
   if (!user?.ccu) return false;
   yield* put(getRefundsUserLoadingAction(user));
-  const { type } = yield* take([GET_REFUNDS_USER_SUCCESS, GET_REFUNDS_USER_ERROR]);
-  if (type === GET_REFUNDS_USER_ERROR) return false;
-  yield* put(settleAttempts(yield* select(getVouchers)));
-  return !(yield* select(areVouchersOutdated));
+  return yield* settleWithResponse();
 }
 
 /** If the vouchers can't be read now, those that load later show whether a payment was accepted. */
 export function* settleOnceLoaded() {
-  if (yield* settleVouchers()) return;
-  yield* take(GET_REFUNDS_USER_SUCCESS);
-  yield* put(settleAttempts(yield* select(getVouchers)));
+  let isSettled = yield* settleVouchers();
+  while (!isSettled) {
+    yield* take(GET_REFUNDS_USER_LOADING);
+    isSettled = yield* settleWithResponse();
+  }
 }
 
 /** The sooner the vouchers are read, the surer they show whether a payment without a response was accepted. */
@@ -70,7 +83,7 @@ export function* startPayment(
 /** Tells the customer why `startPayment` has returned undefined. */
 export function* getStartFailure(kind: AttemptKind, button: PressedButton): SagaGenerator<ShowResult> {
   const attempt = yield* select(getAttempt, kind, button);
-  if (!attempt?.unsettled) return failure();
+  if (!attempt || !isStillProcessed(attempt)) return failure();
   return failure({
     title: localeManager('requests.refund.still_being_processed'),
     description: localeManager('requests.refund.wait_and_retry'),

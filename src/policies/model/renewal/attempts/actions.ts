@@ -24,5 +24,5 @@ export const rejectStep = (id: string) => ({ type: types.REJECT_STEP, payload: i
 export const loseStep = (id: string) => ({ type: types.LOSE_STEP, payload: id }) as const;
 
 /** The vouchers that are left tell whether a step without a response was accepted. */
-export const settleAttempts = (vouchers: RefundModel[]) =>
-  ({ type: types.SETTLE_ATTEMPTS, payload: vouchers }) as const;
+export const settleAttempts = (vouchers: RefundModel[], requestedAt: number) =>
+  ({ type: types.SETTLE_ATTEMPTS, payload: { vouchers, requestedAt } }) as const;

@@ -38,7 +38,7 @@ export const attemptsReducer = createReducer<AttemptsState, Action>(noAttempts, 
   SEND_STEP: ({ id, step, vouchers }, state) => {
     const { refund, accepted } = state.byId[id];
     if (accepted.length > 0) return {};
-    const unsettled = { step, vouchers, sentAt: clock.now(), isSending: true };
+    const unsettled = { step, vouchers, sentAt: clock.now() };
     return {
       ...change(state, id, { unsettled }),
       areVouchersOutdated: state.areVouchersOutdated || Boolean(refund),
@@ -56,11 +56,11 @@ export const attemptsReducer = createReducer<AttemptsState, Action>(noAttempts, 
   },
   LOSE_STEP: (id, state) => {
     const { unsettled } = state.byId[id];
-    return unsettled ? change(state, id, { unsettled: { ...unsettled, isSending: false } }) : {};
+    return unsettled ? change(state, id, { unsettled: { ...unsettled, failedAt: clock.now() } }) : {};
   },
-  SETTLE_ATTEMPTS: (vouchers, state) => {
+  SETTLE_ATTEMPTS: ({ vouchers, requestedAt }, state) => {
     const settled = Object.entries(state.byId).map(
-      ([id, attempt]) => [id, settle(attempt, vouchers)] as const,
+      ([id, attempt]) => [id, settle(attempt, vouchers, requestedAt)] as const,
     );
     return {
       byId: Object.fromEntries(settled),

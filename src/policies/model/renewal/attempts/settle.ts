@@ -3,18 +3,19 @@ import { toCents } from '../../refunds/calculateDiscount';
 import type { RefundModel } from '../../refunds/refund';
 import type { Attempt } from './state';
 
-/** In ms after sending. Until then, the backend may process a request although its connection broke. */
+/** In ms after an error. Until then, the backend may still process the request. */
 const MAX_PROCESSING_TIME = 30_000;
 
 /** In ms after sending. The same for a request that a logout or a restart interrupted. */
 const MAX_INTERRUPTED_TIME = 2 * 60 * 1000;
 
-/** True while the backend may still accept the first step, although the app has got no response. */
-export const isStillProcessed = ({ unsettled }: Attempt) => {
+/** True if the backend might still accept the first step at that time, although the app has got no response. */
+export const isStillProcessed = ({ unsettled }: Attempt, time = clock.now()) => {
   if (!unsettled) return false;
-  const maxTime = unsettled.isSending ? MAX_INTERRUPTED_TIME : MAX_PROCESSING_TIME;
-  // The absolute time, because the phone's clock may have been set back since.
-  return Math.abs(clock.now() - unsettled.sentAt) < maxTime;
+  const { sentAt, failedAt } = unsettled;
+  const maxTime = failedAt === undefined ? MAX_INTERRUPTED_TIME : MAX_PROCESSING_TIME;
+  // An earlier time than `sentAt` means that the phone's clock was set back.
+  return time > sentAt - maxTime && time < (failedAt ?? sentAt) + maxTime;
 };
 
 const countLeft = (vouchers: RefundModel[]) =>
@@ -29,10 +30,11 @@ const isSpent = (refund: string, before: RefundModel[], latest: RefundModel[]) =
 };
 
 /** Finds out from the latest vouchers whether the backend has accepted a step without a response. */
-export const settle = (attempt: Attempt, latest: RefundModel[]): Attempt => {
+export const settle = (attempt: Attempt, latest: RefundModel[], requestedAt: number): Attempt => {
   const { unsettled, accepted, refund } = attempt;
-  if (!unsettled) return attempt;
-  if (refund && isSpent(refund, unsettled.vouchers, latest))
+  if (!unsettled || !refund) return attempt;
+  if (isSpent(refund, unsettled.vouchers, latest))
     return { ...attempt, unsettled: undefined, accepted: [...accepted, unsettled.step] };
-  return isStillProcessed(attempt) ? attempt : { ...attempt, unsettled: undefined };
+  // The response may be late, and older than the payment.
+  return isStillProcessed(attempt, requestedAt) ? attempt : { ...attempt, unsettled: undefined };
 };

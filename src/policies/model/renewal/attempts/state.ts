@@ -18,8 +18,8 @@ export interface Attempt {
   unsettled?: {
     step: Step;
     sentAt: number;
-    /** False once the request has failed. Still true if the app or the session ended during the request. */
-    isSending: boolean;
+    /** When the request failed. Missing while it is pending, and if the app or the session ended meanwhile. */
+    failedAt?: number;
     /** The customer's vouchers before the step was sent. */
     vouchers: RefundModel[];
   };
