@@ -17,7 +17,7 @@ import * as policies from '@/policies/model/actions';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import { RefundModel, type RefundRecord } from '@/policies/model/refunds/refund';
 import { settleVouchersLoading } from '@/policies/model/renewal/actions';
-import { sendStep, startAttempt } from '@/policies/model/renewal/attempts/actions';
+import { acceptStep, loseStep, sendStep, startAttempt } from '@/policies/model/renewal/attempts/actions';
 import { getWeatherLocationsLoading } from '@/services/weather/actions';
 import { rootReducer } from './store/rootReducer';
 import { rootWatcher } from './store/rootWatcher';
@@ -229,17 +229,23 @@ test.each<[string, string, UnknownAction, Find, object]>([
   expect(find(state)).toMatchObject(expected);
 });
 
-test('without a list of vouchers, a payment whose response was lost does not count as accepted', async () => {
-  const start = startAttempt(
-    'renewal',
-    { id: 'A', info: { type: 'BTT_RINNOVO', additionalInfo: {} } },
-    '5,00',
-  );
+test.each([
+  ['a lost payment with a part of them is unknown', '3,00', false, { accepted: [] }, true],
+  ['a lost payment with all of them is accepted', '5,00', false, { accepted: ['event'] }, false],
+  ['an accepted payment has spent them', '5,00', true, { accepted: ['event'] }, false],
+])('without a list of vouchers, %s', async (_, refund, isAccepted, attempt, areVouchersOutdated) => {
+  const button = { id: 'A', info: { type: 'BTT_RINNOVO', additionalInfo: {} } };
+  const start = startAttempt('renewal', button, refund);
   const { id } = start.payload;
   const { state } = await load(
     { GetRewardRistorni: { Success: true } },
-    [start, sendStep(id, 'event', vouchers), settleVouchersLoading()],
-    customer.with({ ccu: 'C', knmnv: [] }),
+    [
+      start,
+      sendStep(id, 'event', vouchers),
+      isAccepted ? acceptStep(id, 'event') : loseStep(id),
+      settleVouchersLoading(),
+    ],
+    withVoucher.with({ ccu: 'C', knmnv: [] }),
   );
-  expect(state.insurances.attempts.byId[id]).toMatchObject({ accepted: [], unsettled: { step: 'event' } });
+  expect(state.insurances.attempts).toMatchObject({ byId: { [id]: attempt }, areVouchersOutdated });
 });

@@ -1,24 +1,20 @@
 import { call, put, select } from 'typed-redux-saga';
 import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { readEach } from '@/core/backend/readEach';
-import type { RootState } from '@/core/state';
 import { RefundModel, type RefundRecord } from '@/policies/model/refunds/refund';
-import { areVouchersOutdated } from '@/policies/model/selectors/slice';
+import { areVouchersLeft } from '@/policies/model/renewal/attempts/selectors';
 import {
   getRefundsUserErrorAction,
   getRefundsUserSuccess,
   type getRefundsUserLoadingAction,
 } from '../actions/campaigns';
-import { getUserInformation, getVouchers } from '../selectors';
+import { getUserInformation } from '../selectors';
 import { readCampaignLists } from './campaignLists';
 
 interface RefundsResponse {
   Success?: boolean;
   Ristorni?: RefundRecord[];
 }
-
-/** Known vouchers stay if the response has no list: removed ones would count as spent by the last payment. */
-const mayHaveVouchers = (state: RootState) => getVouchers(state).length > 0 || areVouchersOutdated(state);
 
 export function* getRefundsUser({ apiParams }: ReturnType<typeof getRefundsUserLoadingAction>) {
   try {
@@ -27,7 +23,8 @@ export function* getRefundsUser({ apiParams }: ReturnType<typeof getRefundsUserL
     const { ristorni_speciale } = yield* call(readCampaignLists);
     const user = yield* select(getUserInformation);
     if (!user || !Success) throw new Error('The customer or their vouchers are missing');
-    if (!Ristorni && (yield* select(mayHaveVouchers))) throw new Error('The list of vouchers is missing');
+    // Missing vouchers would count as spent by a payment whose response was lost.
+    if (!Ristorni && (yield* select(areVouchersLeft))) throw new Error('The list of vouchers is missing');
 
     // An empty list sets the totals to 0 only for customers who had vouchers before: they have spent the last
     // one.

@@ -18,7 +18,7 @@ export const isStillProcessed = ({ unsettled }: Attempt, time = clock.now()) => 
   return time > sentAt - maxTime && time < (failedAt ?? sentAt) + maxTime;
 };
 
-const countLeft = (vouchers: RefundModel[]) =>
+export const countLeft = (vouchers: RefundModel[]) =>
   vouchers.reduce((cents, { remainingAmount }) => cents + toCents(remainingAmount), 0);
 
 /** Compares only the vouchers from before the payment: the customer may have got new ones since. */
