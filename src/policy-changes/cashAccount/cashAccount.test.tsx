@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { combineReducers } from 'redux';
+import { combineReducers, type UnknownAction } from 'redux';
 import { authInitialState } from '@/access/state';
 import { mockEndpoints, getPayload, type MockResponse } from '@/core/backend/testing';
 import { mockReducer } from '@/core/demo/reducer';
@@ -10,7 +10,7 @@ import { advanceTimers, runWorkers } from '@/core/workers/testing';
 import { logEvent } from '@/platform/analytics';
 import { ErrorModal } from '@/ui/modals/ErrorModal';
 import { press } from '../testing';
-import { postRequestRedemptionLoading } from './actions';
+import { postRequestMngPlanLoading, postRequestRedemptionLoading } from './actions';
 import { PlanManagement } from './PlanManagement';
 import { Redemption } from './Redemption';
 import { actionWatcher } from './watcher';
@@ -68,17 +68,25 @@ test.each([
 
 const mayHaveArrived = expect.objectContaining({ title: 'La tua richiesta potrebbe essere già arrivata' });
 
-test.each<[string, MockResponse, object]>([
-  ['without a response', { status: 500 }, mayHaveArrived],
-  ['with a web page as response', { data: '<html>' }, mayHaveArrived],
-  ['with a response that has no result', { data: {} }, mayHaveArrived],
-  ['that was rejected', { data: { Success: false } }, {}],
-  ['with a wrong request', { status: 400 }, {}],
-])('after a withdrawal %s, the error tells whether it may have arrived', async (_, response, params) => {
+const withdrawal = postRequestRedemptionLoading(policy, '100');
+
+test.each<[string, UnknownAction, MockResponse, object]>([
+  ['a withdrawal without a response', withdrawal, { status: 500 }, mayHaveArrived],
+  ['a withdrawal with a web page as response', withdrawal, { data: '<html>' }, mayHaveArrived],
+  ['a withdrawal with a response that has no result', withdrawal, { data: {} }, mayHaveArrived],
+  ['a withdrawal that was rejected', withdrawal, { data: { Success: false } }, {}],
+  ['a withdrawal with a wrong request', withdrawal, { status: 400 }, {}],
+  [
+    'a plan, which can be sent twice',
+    postRequestMngPlanLoading(policy, 'Annuale', '100'),
+    { status: 500 },
+    {},
+  ],
+])('the error after %s tells whether it must not be sent again', async (_, order, response, params) => {
   mockEndpoints({ GestionePianoContopolizzaCash: response });
   const { screens } = mockNavigator();
   const reducer = combineReducers({ auth: () => authInitialState, mock: mockReducer });
-  runWorkers(reducer, actionWatcher).dispatch(postRequestRedemptionLoading(policy, '100'));
+  runWorkers(reducer, actionWatcher).dispatch(order);
   await advanceTimers();
   expect(screens.at(-1)).toEqual({ name: 'Error', params });
 });

@@ -1,6 +1,9 @@
 import { Analytics } from '@/core/analytics/analytics';
 import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
+import { mayHaveArrived } from '@/core/backend/httpClient';
 import { Screens } from '@/core/navigation/screens';
+import { localeManager } from '@/core/texts/localeManager';
+import { failure } from '@/ui/modals/withLoadingModal';
 import type { postRequestRedemptionLoading } from './actions';
 import { sendOrder } from './sendOrder';
 
@@ -11,5 +14,14 @@ export const requestRedemption = ({ payload: { policy, amount }, apiParams }: Ac
     screen: Screens.redemption,
     policyKey: policy.key,
     send: () => fetchOrThrow(apiParams),
+    showError(response, error) {
+      const isRefused = response?.Success === false || !mayHaveArrived(error);
+      if (isRefused) return failure();
+      return failure({
+        title: localeManager('insurances.orderMayHaveArrived'),
+        description: localeManager('insurances.askBeforeSendingAgain'),
+        agencyButton: true,
+      });
+    },
     log: (ID) => Analytics.insurance.onRedemptionSuccess(ID, policy.annualPrize, amount),
   });
