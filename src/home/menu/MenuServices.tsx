@@ -19,12 +19,11 @@ const claimsStep = ['homeAccidentOpenAccidentsStep'] as const;
 export const MenuServices = () => {
   const { t } = useLocalization();
   const { isTabletView, isFontScaling } = useFluidLayout();
-  const { services, isLoading } = useServices();
+  const { services } = useServices();
   const press = useServicePress();
-  const tour = useTour('home', { steps: claimsStep, isReady: !isLoading });
+  const tour = useTour('home', { steps: claimsStep, isReady: !!services });
 
-  if (isLoading) return <ServicesSkeleton type="menu" />;
-  if (!services?.menuItems.length) return null;
+  if (!services) return <ServicesSkeleton type="menu" />;
 
   const log = ({ title }: ServiceCardModel) => Analytics.service.onPressService(title);
 

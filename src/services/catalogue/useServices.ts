@@ -12,17 +12,18 @@ import { useServicesLoad } from './useServicesLoad';
 const alwaysAvailable = new ServicesModel();
 
 /**
- * The customer's services, or what is known of them after `MAX_WAIT`. Retries a failed request each time the screen
- * is focused.
+ * The customer's services, or those that are always available if a response is late or missing. Undefined while they
+ * load for the first time. Retries a failed request each time the screen is focused.
  */
 export const useServices = () => {
   const load = useServicesLoad();
   const policies = useInsurancesLoadState(true);
   const isLoading = useUntilLate(load.isLoading || policies.isLoading);
-  const known = useAppSelector(getServices) ?? (load.isLoading ? alwaysAvailable : undefined);
-  const services = useLastLoaded(known, isLoading);
-  // A late response may add or remove a card under the customer's finger.
-  useTouchGuardOnChange(services?.items.length);
+  const known = useAppSelector(getServices);
+  const services = useLastLoaded(known ?? alwaysAvailable, isLoading);
+  const isRetryNeeded = !known && load.hasFailed;
+  // A late response may add, move or remove a card under the customer's finger.
+  useTouchGuardOnChange(`${services?.items.length} ${isRetryNeeded}`);
   const isOnTop = useIsOnTop();
 
   const retryIfFailed = useEffectEvent(() => {
@@ -32,5 +33,5 @@ export const useServices = () => {
     if (isOnTop) retryIfFailed();
   }, [isOnTop]);
 
-  return { services, isLoading: isLoading && !services, retry: load.retry };
+  return { services, isRetryNeeded, retry: load.retry };
 };

@@ -145,8 +145,9 @@ test('while the customer record hangs, customer service is still offered', async
   expect(has(CUSTOMER_SERVICE)).toBe(true);
 });
 
-test('when the customer record failed to load, the services can be retried', () => {
+test('when the customer record failed to load, customer service is offered, and the others can be retried', () => {
   const actions = openWithoutCustomer({ load: false, error: true });
+  expect(has(CUSTOMER_SERVICE)).toBe(true);
   actions.length = 0;
   press('Riprova');
   expect(actions).toMatchObject([{ type: 'GET_USER_BY_CODE_USER_LOADING' }]);

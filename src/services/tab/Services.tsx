@@ -11,7 +11,7 @@ import { ServiceTile } from './ServiceTile';
 export const Services = () => {
   const { t } = useLocalization();
   const { isFontScaling } = useFluidLayout();
-  const { services, isLoading, retry } = useServices();
+  const { services, isRetryNeeded, retry } = useServices();
 
   /** Services without a title are unknown to this version of the app. */
   const getCards = (section: ServiceMenu) =>
@@ -19,10 +19,9 @@ export const Services = () => {
       .filter(({ menu, title }) => title && menu === section)
       .sort((a, b) => a.position - b.position) ?? [];
 
-  if (!services && !isLoading) return <ErrorComponent isUnderTabs onPress={retry} type="tab" />;
-
   return (
     <TabPage title={t('services.services.title')}>
+      {isRetryNeeded && <ErrorComponent onPress={retry} type="tab" />}
       {services ? (
         <ServicesSections
           renderCards={({ menu }) =>

@@ -51,7 +51,7 @@ test.each([
     <FluidLayoutProvider>
       <Reader />
     </FluidLayoutProvider>,
-    mockStore({ auth: {}, mock: {} }),
+    mockStore({ auth: {} }),
   );
   resize(720, 800);
   resize(720, 800);
