@@ -66,7 +66,7 @@ export const VoucherChoice = ({ voucher, description }: Props) => {
         ))}
       {isChosen && left && (
         <Text
-          accessibilityLabel={`${available} ${total}€ ${t('accessibility.remaining_voucher')} ${left}€`}
+          accessibilityLabel={`${available} ${total} € ${t('accessibility.remaining_voucher')} ${left} €`}
           style={styles.available}
         >
           {available}: <Text style={styles.struck}>{`${total}\u00A0€`}</Text> {`${left}\u00A0€`}

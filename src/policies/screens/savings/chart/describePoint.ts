@@ -8,7 +8,7 @@ export const describePoint = ({ label, values }: ChartPoint, keys: readonly stri
   if (label === '-') return nothing;
   const parts = keys.map((key, series) => {
     const value = values[series];
-    return `${key} ${value === undefined ? nothing : `${formatNumber(value)}${unit}`}`;
+    return `${key} ${value === undefined ? nothing : `${formatNumber(value)} ${unit}`}`;
   });
   return [label, ...parts].join(' ');
 };
