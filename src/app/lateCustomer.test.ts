@@ -3,7 +3,6 @@ import { getUserByUserCodeLoadingAction } from '@/access/actions/customer';
 import { getLoginUrlSuccess, postLoginSuccess } from '@/access/actions/login';
 import { changePasswordLoadingAction, postUpdateCCEPreferenceLoadingAction } from '@/access/actions/profile';
 import { customerRecord, customerResponses } from '@/access/customer/testing';
-import { getRetries } from '@/access/loads/selectors';
 import { getPayload, getUrl, mockEndpoints, type MockResponse, respondAfter } from '@/core/backend/testing';
 import { mockNavigator } from '@/core/navigation/testing';
 import { doLogout } from '@/core/session';
@@ -35,7 +34,7 @@ const signIn = async (path: string, reply: Reply) => {
   const { shown } = mockNavigator({ top: 'Home' });
   const backend = { reply };
   const sent = mockEndpoints({ ...responses, [path]: () => backend.reply() });
-  const { dispatch, getState } = runWorkers(rootReducer, rootWatcher);
+  const { dispatch } = runWorkers(rootReducer, rootWatcher);
   const logIn = async () => {
     dispatch(getLoginUrlSuccess({ url: 'https://id.example/v1.0/token' }));
     dispatch(postLoginSuccess('id', 'Bearer', 'access', 'refresh', 'anna@example.it', 'secret', false));
@@ -45,7 +44,6 @@ const signIn = async (path: string, reply: Reply) => {
   await logIn();
   return {
     dispatch,
-    getState,
     logIn,
     backend,
     shown,
@@ -124,11 +122,6 @@ test.each<[string, string, UnknownAction, (app: App) => unknown]>([
   expect(isDone(app)).toBeFalsy();
   await advanceTimers();
   expect(isDone(app)).toBeTruthy();
-});
-
-test('pending requests that the backend refuses to list are not requested again', async () => {
-  const { getState } = await signIn('HomeInsurance', () => ({ data: { Success: false } }));
-  expect(getRetries(getState(), ['pendingRequests'])).toEqual([]);
 });
 
 test('a request that a logout interrupted is not sent again, however late the backend reports it', async () => {

@@ -10,6 +10,7 @@ import { runWorkers, advanceTimers } from '@/core/workers/testing';
 import { logEvent } from '@/platform/analytics';
 import { insurancesReducer } from '@/policies/model/reducer';
 import { sendRequest } from '../actions/sending';
+import { getSyncRequestsStatusLoadingAction } from '../actions/statuses';
 import { requestReducer } from '../reducer';
 import type { AgencyRequest } from './agencyRequest';
 import { actionWatcher } from '../watcher';
@@ -109,12 +110,15 @@ test("if the customer's record fails to load, no request is sent", async () => {
   expect([sent, shown()]).toEqual([[], 'Error']);
 });
 
-test('a request that the agency has already is not sent again right after the login', async () => {
+test('a request that the agency has already is not sent again, even if the list of them was refused at the login', async () => {
   const LeadList = [{ CodiceAgenzia: '120', NumeroPolizza: 'P', Azione: '49' }];
-  const { dispatch, sent, shown } = start({ HomeInsurance: { data: { Success: true, LeadList } } });
+  const replies = [{ data: { Success: false } }, { data: { Success: true, LeadList } }];
+  const { dispatch, sent, shown } = start({ HomeInsurance: () => replies.shift()! });
+  dispatch(getSyncRequestsStatusLoadingAction());
+  await advanceTimers();
   dispatch(sendRequest({ requestType: 'other_request', insuranceNumber: 'P' }));
   await advanceTimers();
-  expect(sent).toHaveLength(1);
+  expect(sent.filter(({ method }) => method === 'post')).toEqual([]);
   expect(shown()).toBe('RequestAlreadyMadeModal');
 });
 

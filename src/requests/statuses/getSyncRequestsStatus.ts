@@ -25,11 +25,11 @@ export function* getSyncRequestsStatus({
 }: ReturnType<typeof getSyncRequestsStatusLoadingAction>): SagaGenerator<boolean> {
   try {
     const { Success, LeadList = [] } = expectRecord(yield* fetchOrThrow<Response>(apiParams));
-    // A refusal says nothing about the requests, so those that are known stay.
+    // A refusal says nothing about the requests: those that are known stay, and the next request asks again.
     const reported = Success ? readLeads(LeadList) : yield* select(getSynchronizedRequestsStatusModel);
     const pending = yield* select(getLocalRequestsStatusModel);
     yield* put(cleanLocalRequestStatusAction(pending.filter((status) => isStillPending(status, reported))));
-    yield* put(getSyncRequestsStatusSuccessAction(reported));
+    yield* put(Success ? getSyncRequestsStatusSuccessAction(reported) : getSyncRequestsStatusErrorAction());
     return true;
   } catch {
     yield* put(getSyncRequestsStatusErrorAction());
