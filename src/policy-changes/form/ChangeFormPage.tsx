@@ -42,14 +42,11 @@ export const ChangeFormPage = <Id extends string, Place extends string>({
     return field.fieldType === 'uploadAttachments' ? upload.areReady(field.id) : Boolean(values[field.id]);
   });
 
-  /**
-   * An input that failed validation disables the button, even while it is hidden, until its text is valid, or
-   * it is visible and empty.
-   */
+  /** An invalid entry disables the button even while its field is hidden, because it would be sent. */
   const hasInvalidInput = fields.some((field) => {
     if (field.fieldType !== 'inputField' || !invalidFields.includes(field.id)) return false;
     const text = values[field.id];
-    return text ? !isValid(field, text) : field.isHidden;
+    return Boolean(text && !isValid(field, text));
   });
 
   /** On phones, pressing the button doesn't blur the focused input, so its validation hasn't run yet. */

@@ -39,23 +39,21 @@ test('amounts have a euro sign in the summary, and are sent as typed', () => {
   );
 });
 
-test('an invalid post code blocks the form even while it is hidden', async () => {
+test('an invalid post code no longer blocks the form once another type of change has removed it', async () => {
   await renderChangeForm('UpdateInsuranceHome', UpdateInsuranceHome, {
     policy: { type: InsuranceTypes.home },
   });
-  const canAskForMoreAfter = async (code: string) => {
-    await pressAll('Tipologia di modifica', 'Modifica Ubicazione del bene');
-    const field = screen.getByRole('textbox', { name: 'CAP immobile' });
-    fireEvent.focus(field);
-    fireEvent.change(field, { target: { value: code } });
-    fireEvent.blur(field);
-    await pressAll('Tipologia di modifica', 'Modifica garanzie');
-    await pressAll('Seleziona le garanzie', 'Furto', 'Conferma');
-    await attach('Carica il questionario');
-    return canPress('Conferma');
-  };
-  expect(await canAskForMoreAfter('401211')).toBe(false);
-  expect(await canAskForMoreAfter('40121')).toBe(true);
+  await pressAll('Tipologia di modifica', 'Modifica Ubicazione del bene');
+  const field = screen.getByRole('textbox', { name: 'CAP immobile' });
+  fireEvent.focus(field);
+  fireEvent.change(field, { target: { value: '401211' } });
+  fireEvent.blur(field);
+  expect(screen.getByText(/CAP di 5 cifre/)).toBeTruthy();
+
+  await pressAll('Tipologia di modifica', 'Modifica garanzie');
+  await pressAll('Seleziona le garanzie', 'Furto', 'Conferma');
+  await attach('Carica il questionario');
+  expect(canPress('Conferma')).toBe(true);
 });
 
 test('causes of damage are shown with their guarantee, the description of another cause even without it', async () => {
