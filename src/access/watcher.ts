@@ -9,12 +9,12 @@ import { getCode } from './customer/getCode';
 import { getCookies } from './customer/getCookies';
 import { getKnmnvUser } from './customer/getKnmnvUser';
 import { getRefundsUser } from './customer/getRefundsUser';
-import { getUserCode } from './customer/getUserCode';
 import { getUserInfo } from './customer/getUserInfo';
 import { getBusinessWorkConditionsLoading, getWorkConditionsLoading } from './customer/getWorkConditions';
 import { postUpdateLastAccess } from './customer/postUpdateLastAccess';
 import { regDeviceFlow, registerDevice } from './customer/registerDevice';
 import { cleanUpAfterLogout } from './login/cleanUpAfterLogout';
+import { finishLogin } from './login/finishLogin';
 import { getLoginUrl } from './login/getLoginUrl';
 import { logoutAfterSaving } from './login/logoutAfterSaving';
 import { postLogin } from './login/postLogin';
@@ -39,7 +39,7 @@ function* mfa() {
   yield onLatest(types.GET_SMS_CHALLENGE_INIT_LOADING, getSmsChallenge);
   yield onLeading(types.GET_SMS_CHALLENGE_VERIFY_LOADING, getSmsChallengeVerify);
   yield onLeading(types.SET_MFA_IS_ENABLED_FROM_REMOTE, skipSmsCode);
-  yield onLeading(types.GET_SMS_CHALLENGE_VERIFY_SUCCESS, getUserCode);
+  yield onLeading(types.GET_SMS_CHALLENGE_VERIFY_SUCCESS, finishLogin);
   yield onLeading(types.GET_DELETE_ENROLLMENT_LOADING, getDeleteEnrollment);
 }
 

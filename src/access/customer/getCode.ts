@@ -15,7 +15,7 @@ type Code = string | number;
 /** Joins several codes with commas. An empty list means that there is none. Any other empty response is an error. */
 const readCodes = (response: Code | Code[] | null) => {
   const codes = String(response ?? '');
-  // Error messages and records contain blanks, codes don't.
+  // Codes have no blanks. Error messages do, and so do records, which become "[object Object]".
   if (!Array.isArray(response) && !/^\S+$/.test(codes)) throw new Error('The response has no code');
   return codes;
 };

@@ -30,7 +30,7 @@ const getStoredCustomer = ({ auth }: RootState) => auth.user;
 export function* getUserInfo({ apiParams }: ReturnType<typeof getUserByUserCodeLoadingAction>) {
   const before = yield* select(getStoredCustomer);
   try {
-    // The code is missing if its own request failed: retry that first.
+    // The code has a request of its own, which then loads the record.
     const clientCode = yield* select(getClientCode);
     if (!clientCode) {
       yield* put(getUserCodeByEmailLoadingAction(yield* select(getEmail)));

@@ -4,8 +4,8 @@ import { getUserByUserCodeLoadingAction } from '../actions/customer';
 import { isLoadPending } from '../loads/selectors';
 
 /**
- * Returns a function that loads the customer's record again. While it's pending, it may only be slow: another request
- * replaces it only once it's late.
+ * Returns a function that loads the customer's record again. It does nothing until a pending request is late: a new
+ * one would replace it, although its response may only be slow.
  */
 export const useRetryCustomer = () => {
   const store = useStore<RootState>();

@@ -11,7 +11,10 @@ export const useRetryLoads = (names?: LoadName[]) => {
   return () => getRetries(store.getState(), names).forEach((request) => store.dispatch(request));
 };
 
-/** Reloads what this screen needs, if that had failed. Without the customer's record, nothing else is requested. */
+/**
+ * Reloads what this screen needs, if that had failed. Without the customer's record, it reloads only that: the other
+ * requests follow.
+ */
 export const useRetryOnOpen = (...names: LoadName[]) => {
   const hasCustomer = useAppSelector(({ auth }) => auth.user !== undefined);
   const needed: LoadName[] = hasCustomer ? names : ['customer'];

@@ -6,12 +6,12 @@ import { untilInterrupted } from '@/core/workers/untilInterrupted';
 import { CANCEL_LOGIN_TEST } from '../actionTypes';
 import { postLoginSuccess, type LoginCredentials, type postLoginLoading } from '../actions/login';
 import { getEnrollmentsLoadingAction } from '../actions/secondFactor';
-import { getUserCode } from '../customer/getUserCode';
 import { getMfaBaseUrl, getMfaIsEnabledFromRemote } from '../selectors';
 import { fetchTokens, getLoginUrlParams } from './identityProvider';
 import { checkUserClaim, isReviewUser } from './loginChecks';
 import { TRY_LATER } from './loginErrors';
 import { failLogin, handleLoginError } from './failLogin';
+import { finishLogin } from './finishLogin';
 
 function* signIn(credentials: LoginCredentials, whenTested?: () => void) {
   const { username, password } = credentials;
@@ -43,7 +43,7 @@ function* signIn(credentials: LoginCredentials, whenTested?: () => void) {
   Object.assign(credentials, { username: '', password: '' });
 
   if (needsSms) yield* put(getEnrollmentsLoadingAction(factorsUrl));
-  else yield* getUserCode();
+  else yield* finishLogin();
 }
 
 export function* postLogin({ payload, callback }: ReturnType<typeof postLoginLoading>) {

@@ -3,8 +3,8 @@ import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { getUserByUserCodeLoadingAction } from '../actions/customer';
 import { BiometricsFacade } from '../biometrics/biometricsFacade';
-import { TRY_LATER } from '../login/loginErrors';
 import { getEmail, getPwd } from '../selectors';
+import { TRY_LATER } from './loginErrors';
 
 /** An error of the biometrics must not fail the login. */
 function* offerBiometrics(email: string, password: string) {
@@ -14,7 +14,7 @@ function* offerBiometrics(email: string, password: string) {
 }
 
 /** Last step of a login: offers to store the credentials, then loads the customer. */
-export function* getUserCode() {
+export function* finishLogin() {
   const email = yield* select(getEmail);
   const pwd = yield* select(getPwd);
   if (!email || !pwd) {
