@@ -15,8 +15,8 @@ export const requestRedemption = ({ payload: { policy, amount }, apiParams }: Ac
     policyKey: policy.key,
     send: () => fetchOrThrow(apiParams),
     showError(response, error) {
-      const isRefused = response?.Success === false || !mayHaveArrived(error);
-      if (isRefused) return failure();
+      const isRejected = response?.Success === false || !mayHaveArrived(error);
+      if (isRejected) return failure();
       return failure({
         title: localeManager('insurances.orderMayHaveArrived'),
         description: localeManager('insurances.askBeforeSendingAgain'),

@@ -51,7 +51,7 @@ export function* postRequest(request: AgencyRequest, call: ApiParams): SagaGener
     yield* put(setResponseMissing(wasMissing));
     return response;
   } catch (failure) {
-    // A request that was refused hasn't reached the agency.
+    // A request that was rejected hasn't reached the agency.
     if (!mayHaveArrived(failure)) yield* put(setResponseMissing(wasMissing));
     yield* put(getSyncRequestsStatusLoadingAction());
     throw failure;

@@ -110,7 +110,7 @@ test("if the customer's record fails to load, no request is sent", async () => {
   expect([sent, shown()]).toEqual([[], 'Error']);
 });
 
-test('a request that the agency has already is not sent again, even if the list of them was refused at the login', async () => {
+test('a request that the agency has already is not sent again, even if their list was rejected at the login', async () => {
   const LeadList = [{ CodiceAgenzia: '120', NumeroPolizza: 'P', Azione: '49' }];
   const replies = [{ data: { Success: false } }, { data: { Success: true, LeadList } }];
   const { dispatch, sent, shown } = start({ HomeInsurance: () => replies.shift()! });

@@ -25,7 +25,8 @@ export function* getSyncRequestsStatus({
 }: ReturnType<typeof getSyncRequestsStatusLoadingAction>): SagaGenerator<boolean> {
   try {
     const { Success, LeadList = [] } = expectRecord(yield* fetchOrThrow<Response>(apiParams));
-    // A refusal says nothing about the requests: those that are known stay, and the next request asks again.
+    // A rejection says nothing about the pending requests: the known ones stay, and are loaded again before the
+    // next one is sent.
     const reported = Success ? readLeads(LeadList) : yield* select(getSynchronizedRequestsStatusModel);
     const pending = yield* select(getLocalRequestsStatusModel);
     yield* put(cleanLocalRequestStatusAction(pending.filter((status) => isStillPending(status, reported))));

@@ -4,7 +4,7 @@ import { getScreenSize } from '@/platform/screenSize';
 export const Orientations = { landscape: 'landscape', portrait: 'portrait' } as const;
 export type Orientation = keyof typeof Orientations;
 
-export const WindowFormats = {
+const WindowFormats = {
   small: 'small',
   half: 'half',
   medium: 'medium',

@@ -55,7 +55,7 @@ test('lists that load in parallel get their own details, and keep a claim whose 
 });
 
 test.each([{ status: 500 }, { data: '' }, { data: [] }, { data: {} }, { data: { StoricoStati: 'APERTO' } }])(
-  "a policy's claim stays without its detail (%j), which is loaded again at the next visit",
+  "a policy's claim whose detail fails (%j) stays listed, and loads it again at the next visit",
   async (failure) => {
     let isLost = true;
     const { dispatch, insurances } = runPolicyWorkers({

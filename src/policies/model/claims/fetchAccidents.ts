@@ -9,6 +9,9 @@ import { readEach } from '@/core/backend/readEach';
 import { getAccidentDetailLoadingAction } from '../actions/claims';
 import { fetchAccidentDetail } from './fetchAccidentDetail';
 
+/** Only open claims have a detail in a list. */
+const isOpen = ({ EsitoSinistro }: AccidentRecord) => EsitoSinistro === APERTO;
+
 function* fetchDetail({ ChiavePolizza, ChiaveSinistro }: AccidentRecord) {
   try {
     return yield* fetchAccidentDetail(getAccidentDetailLoadingAction(ChiavePolizza, ChiaveSinistro));
@@ -30,11 +33,10 @@ export function* fetchAccidents(
 
   const entries: [AccidentRecord, AccidentDetailModel?][] = [];
   for (const record of records) {
-    const isOpen = record.EsitoSinistro === APERTO;
-    entries.push([record, isOpen ? yield* fetchDetail(record) : undefined]);
+    entries.push([record, isOpen(record) ? yield* fetchDetail(record) : undefined]);
   }
   return {
     accidents: readEach(entries, ([record, detail]) => new AccidentModel(record, detail, clientType)),
-    isComplete: entries.every(([{ EsitoSinistro }, detail]) => detail || EsitoSinistro !== APERTO),
+    isComplete: entries.every(([record, detail]) => detail || !isOpen(record)),
   };
 }
