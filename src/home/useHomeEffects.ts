@@ -30,10 +30,13 @@ const useStartupMessage = () => {
 
   useEffect(() => void requestReviewAtStartup(), [startupMessage]);
 
-  useShowOnHomeFocus(startupMessage, (message) =>
-    showAlert(t('requests.refund.on_maintenance'), message, [
-      { text: t('common.buttons.close'), style: 'cancel' },
-    ]),
+  useShowOnHomeFocus(
+    startupMessage,
+    (message) =>
+      showAlert(t('requests.refund.on_maintenance'), message, [
+        { text: t('common.buttons.close'), style: 'cancel' },
+      ]),
+    { isUrgent: true },
   );
 };
 

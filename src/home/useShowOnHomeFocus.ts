@@ -14,20 +14,22 @@ const isTourPossible = (state: RootState) => {
   return !!flow && flow.currentStep !== 'homeAccidentOpenAccidentsStep';
 };
 
-/** True while a tooltip is on screen, and for `MAX_WAIT` at most while one may still open. */
-const useIsTourAhead = () => {
+/** True while a tooltip is on screen or may still open. If `isUrgent`, the latter for `MAX_WAIT` at most. */
+const useIsTourAhead = (isUrgent: boolean) => {
   const isShown = useIsTourShown();
-  const isPending = useUntilLate(useAppSelector(isTourPossible) && !isShown);
-  return isShown || isPending;
+  const isPossible = useAppSelector(isTourPossible);
+  const isPending = useUntilLate(isPossible && !isShown);
+  return isShown || (isUrgent ? isPending : isPossible);
 };
 
 /** Calls `show` once per value of `due`, as soon as Home has the focus, and no tour is running. */
 export const useShowOnHomeFocus = <Due extends string>(
   due: Due | false | undefined,
   show: (due: Due) => void,
+  { isUrgent = false } = {},
 ) => {
   const navigation = use(NavigationContext);
-  const isTourAhead = useIsTourAhead();
+  const isTourAhead = useIsTourAhead(isUrgent);
   const awaited = !isTourAhead && due;
   const shown = useRef<Due>(undefined);
 

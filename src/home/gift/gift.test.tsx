@@ -49,9 +49,11 @@ test.each([
   ['the tour is on', { tooltips: tour('enabled') }],
   ['there is none', { loyalties: loyaltiesInitialState }],
   ['what Home shows is loading', loading],
-])('no gift is shown while %s', (_, state) => {
+])('no gift is shown while %s, however long that takes', (_, state) => {
+  jest.useFakeTimers();
   const { become } = openHome();
   become(state);
+  act(() => jest.advanceTimersByTime(60_000));
   expect(getOpenRoutes()).toEqual(['Home']);
   become({});
   expect(getOpenRoutes()).toEqual(['Home', 'LottieAnimation']);
