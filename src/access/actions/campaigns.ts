@@ -61,7 +61,9 @@ export const getRefundsUserLoadingAction = ({ clientCode, ccu }: UserModel) =>
     apiParams: { apiPath: ApiPaths.getRewardRefunds, params: { CodiceCliente: clientCode, CCU: ccu } },
   }) as const;
 
-export const getRefundsUserSuccess = (refunds: Pick<UserModel, 'refunds' | 'totalRefund'>) =>
-  ({ type: GET_REFUNDS_USER_SUCCESS, payload: refunds }) as const;
+export const getRefundsUserSuccess = (
+  { refunds, totalRefund }: Pick<UserModel, 'refunds' | 'totalRefund'>,
+  requestedAt: number,
+) => ({ type: GET_REFUNDS_USER_SUCCESS, payload: { refunds, totalRefund, requestedAt } }) as const;
 
 export const getRefundsUserErrorAction = () => ({ type: GET_REFUNDS_USER_ERROR }) as const;

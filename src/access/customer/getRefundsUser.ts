@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { readEach } from '@/core/backend/readEach';
+import { clock } from '@/core/clock';
 import { RefundModel, type RefundRecord } from '@/policies/model/refunds/refund';
 import { areVouchersLeft } from '@/policies/model/renewal/attempts/selectors';
 import {
@@ -17,6 +18,7 @@ interface RefundsResponse {
 }
 
 export function* getRefundsUser({ apiParams }: ReturnType<typeof getRefundsUserLoadingAction>) {
+  const requestedAt = clock.now();
   try {
     const { Success, Ristorni } = yield* fetchOrThrow<RefundsResponse>(apiParams);
     const refunds = readEach(Ristorni ?? [], (record) => new RefundModel(record));
@@ -29,7 +31,8 @@ export function* getRefundsUser({ apiParams }: ReturnType<typeof getRefundsUserL
     // An empty list sets the totals to 0 only for customers who had vouchers before: they have spent the last
     // one.
     const hasVouchers = refunds.length > 0 || user.totalRefund.total !== undefined;
-    yield* put(getRefundsUserSuccess(hasVouchers ? user.addRefunds(refunds, ristorni_speciale) : user));
+    const latest = hasVouchers ? user.addRefunds(refunds, ristorni_speciale) : user;
+    yield* put(getRefundsUserSuccess(latest, requestedAt));
   } catch {
     yield* put(getRefundsUserErrorAction());
   }

@@ -7,4 +7,3 @@ export const SEND_STEP = 'SEND_STEP';
 export const ACCEPT_STEP = 'ACCEPT_STEP';
 export const REJECT_STEP = 'REJECT_STEP';
 export const LOSE_STEP = 'LOSE_STEP';
-export const SETTLE_ATTEMPTS = 'SETTLE_ATTEMPTS';

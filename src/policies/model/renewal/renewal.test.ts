@@ -261,6 +261,27 @@ test('a list of vouchers that arrives late does not tell that a payment was reje
   expect(await send('30,00')).toEqual(['agency', 'anna', 'Success']);
 });
 
+test('a rejected renewal is sent again, even if its voucher was spent elsewhere while it was pending', async () => {
+  const { backend, dispatch, press, send } = start('renew', { replies: [respondAfter(15_000, refused)] });
+  press('30,00');
+  await advanceTimers();
+  backend.vouchers = [partlySpent];
+  dispatch(getRefundsUserLoadingAction(user));
+  await advanceTimers();
+  expect(await send('30,00')).toEqual([EVENT, 'agency', 'anna', 'Success']);
+});
+
+test.each([-1, 1])(
+  "after a lost renewal, a clock that is set %i day off doesn't prevent a retry",
+  async (days) => {
+    jest.spyOn(console, 'warn').mockImplementation();
+    const { send } = start('renew', { replies: [{ status: 500 }] });
+    expect(await send('30,00')).toEqual([EVENT, 'Error']);
+    jest.setSystemTime(Date.now() + days * 24 * 60 * 60 * 1000);
+    expect(await send('30,00')).toEqual([EVENT, 'agency', 'anna', 'Success']);
+  },
+);
+
 test.each([
   ['the renewal', refused],
   ['the request', { status: 400 }],

@@ -1,13 +1,8 @@
 import { put, select, take, type SagaGenerator } from 'typed-redux-saga';
 import { getRefundsUserLoadingAction } from '@/access/actions/campaigns';
-import {
-  GET_REFUNDS_USER_ERROR,
-  GET_REFUNDS_USER_LOADING,
-  GET_REFUNDS_USER_SUCCESS,
-} from '@/access/actionTypes';
+import { GET_REFUNDS_USER_ERROR, GET_REFUNDS_USER_SUCCESS } from '@/access/actionTypes';
 import { ensureContractKeys } from '@/access/customer/ensureCustomer';
-import { getRefund, getVouchers } from '@/access/selectors';
-import { clock } from '@/core/clock';
+import { getRefund } from '@/access/selectors';
 import { MAX_WAIT } from '@/core/maxWait';
 import { localeManager } from '@/core/texts/localeManager';
 import { untilLate } from '@/core/workers/untilLate';
@@ -16,7 +11,6 @@ import type { PressedButton } from '../additionalInfo/additionalInfo';
 import { toCents } from '../refunds/calculateDiscount';
 import { areVouchersOutdated } from '../selectors/slice';
 import { settleVouchersLoading } from './actions';
-import { settleAttempts } from './attempts/actions';
 import { resumeAttempt } from './attempts/resumeAttempt';
 import { getAttempt } from './attempts/selectors';
 import { isStillProcessed } from './attempts/settle';
@@ -24,15 +18,6 @@ import type { Attempt, AttemptKind } from './attempts/state';
 
 /** In ms. Longer than other waits, since vouchers can't be used without their latest amounts. */
 const MAX_VOUCHER_WAIT = 4 * MAX_WAIT;
-
-/** Call this when a request for the vouchers starts. Returns like `settleVouchers`. */
-function* settleWithResponse(): SagaGenerator<boolean> {
-  const requestedAt = clock.now();
-  const { type } = yield* take([GET_REFUNDS_USER_SUCCESS, GET_REFUNDS_USER_ERROR]);
-  if (type === GET_REFUNDS_USER_ERROR) return false;
-  yield* put(settleAttempts(yield* select(getVouchers), requestedAt));
-  return !(yield* select(areVouchersOutdated));
-}
 
 /**
  * Reads the vouchers again. If the response to a payment was lost, they show whether the backend accepted it.
@@ -42,16 +27,8 @@ export function* settleVouchers(): SagaGenerator<boolean> {
   const user = yield* ensureContractKeys();
   if (!user?.ccu) return false;
   yield* put(getRefundsUserLoadingAction(user));
-  return yield* settleWithResponse();
-}
-
-/** If the vouchers can't be read now, those that load later show whether a payment was accepted. */
-export function* settleOnceLoaded() {
-  let isSettled = yield* settleVouchers();
-  while (!isSettled) {
-    yield* take(GET_REFUNDS_USER_LOADING);
-    isSettled = yield* settleWithResponse();
-  }
+  const { type } = yield* take([GET_REFUNDS_USER_SUCCESS, GET_REFUNDS_USER_ERROR]);
+  return type === GET_REFUNDS_USER_SUCCESS && !(yield* select(areVouchersOutdated));
 }
 
 /** The sooner the vouchers are read, the surer they show whether a payment without a response was accepted. */

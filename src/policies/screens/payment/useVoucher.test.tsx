@@ -88,7 +88,7 @@ const started = startAttempt('renewal', record, '240,00');
 const { id } = started.payload;
 
 test.each([
-  ['was rejected can be changed', [rejectStep(id)], false],
+  ['was rejected can be changed', [rejectStep(id, 'event')], false],
   ['was sent stays chosen, also on a new screen', [acceptStep(id, 'event')], true],
   ['may have been sent can still be changed', [], false],
 ])('a voucher that %s', (_, response, isFixed) => {

@@ -18,11 +18,8 @@ export const sendStep = (id: string, step: Step, vouchers: RefundModel[]) =>
 export const acceptStep = (id: string, step: Step) =>
   ({ type: types.ACCEPT_STEP, payload: { id, step } }) as const;
 
-export const rejectStep = (id: string) => ({ type: types.REJECT_STEP, payload: id }) as const;
+export const rejectStep = (id: string, step: Step) =>
+  ({ type: types.REJECT_STEP, payload: { id, step } }) as const;
 
 /** The request has failed, but the backend may have accepted the step all the same. */
 export const loseStep = (id: string) => ({ type: types.LOSE_STEP, payload: id }) as const;
-
-/** The vouchers that are left tell whether a step without a response was accepted. */
-export const settleAttempts = (vouchers: RefundModel[], requestedAt: number) =>
-  ({ type: types.SETTLE_ATTEMPTS, payload: { vouchers, requestedAt } }) as const;

@@ -1,3 +1,4 @@
+import type { getRefundsUserSuccess } from '@/access/actions/campaigns';
 import type { getUserByUserCodeSuccessAction } from '@/access/actions/customer';
 import { clock } from '@/core/clock';
 import { type ActionsOf, createReducer } from '@/core/createReducer';
@@ -5,7 +6,10 @@ import type * as actions from './actions';
 import { isStillProcessed, settle } from './settle';
 import { type Attempt, type AttemptsState, filterAttempts, noAttempts } from './state';
 
-type Action = ActionsOf<typeof actions> | ReturnType<typeof getUserByUserCodeSuccessAction>;
+type Action =
+  | ActionsOf<typeof actions>
+  | ReturnType<typeof getUserByUserCodeSuccessAction>
+  | ReturnType<typeof getRefundsUserSuccess>;
 
 /** In ms. */
 const MAX_AGE = 30 * 24 * 60 * 60 * 1000;
@@ -46,19 +50,21 @@ export const attemptsReducer = createReducer<AttemptsState, Action>(noAttempts, 
   },
   ACCEPT_STEP: ({ id, step }, state) =>
     change(state, id, { unsettled: undefined, accepted: [...state.byId[id].accepted, step] }),
-  REJECT_STEP: (id, state) => {
-    const { unsettled, refund } = state.byId[id];
-    if (!unsettled) return {};
+  REJECT_STEP: ({ id, step }, state) => {
+    const { unsettled, refund, accepted } = state.byId[id];
     return {
-      ...change(state, id, { unsettled: undefined }),
-      areVouchersOutdated: state.areVouchersOutdated && !refund,
+      // A pending step already counts as accepted if its voucher was spent elsewhere meanwhile.
+      ...change(state, id, { unsettled: undefined, accepted: accepted.filter((other) => other !== step) }),
+      areVouchersOutdated: state.areVouchersOutdated && !(unsettled && refund),
     };
   },
   LOSE_STEP: (id, state) => {
     const { unsettled } = state.byId[id];
     return unsettled ? change(state, id, { unsettled: { ...unsettled, failedAt: clock.now() } }) : {};
   },
-  SETTLE_ATTEMPTS: ({ vouchers, requestedAt }, state) => {
+  // The vouchers that are left tell whether a step without a response was accepted.
+  GET_REFUNDS_USER_SUCCESS: ({ refunds, requestedAt }, state) => {
+    const vouchers = [...refunds.commonRefunds, ...refunds.specialRefunds];
     const settled = Object.entries(state.byId).map(
       ([id, attempt]) => [id, settle(attempt, vouchers, requestedAt)] as const,
     );

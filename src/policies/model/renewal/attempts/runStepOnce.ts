@@ -20,10 +20,10 @@ export function* runStepOnce(
   try {
     const isAccepted = yield* send();
     if (isAccepted === undefined) throw new Error('The response has no result');
-    yield* put(isAccepted ? acceptStep(id, step) : rejectStep(id));
+    yield* put(isAccepted ? acceptStep(id, step) : rejectStep(id, step));
     return isAccepted;
   } catch (error) {
-    yield* put(mayHaveArrived(error) ? loseStep(id) : rejectStep(id));
+    yield* put(mayHaveArrived(error) ? loseStep(id) : rejectStep(id, step));
     throw error;
   }
 }

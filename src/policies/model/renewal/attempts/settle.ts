@@ -14,7 +14,7 @@ export const isStillProcessed = ({ unsettled }: Attempt, time = clock.now()) => 
   if (!unsettled) return false;
   const { sentAt, failedAt } = unsettled;
   const maxTime = failedAt === undefined ? MAX_INTERRUPTED_TIME : MAX_PROCESSING_TIME;
-  // An earlier time than `sentAt` means that the phone's clock was set back.
+  // A much earlier time than `sentAt` means that the phone's clock was set back.
   return time > sentAt - maxTime && time < (failedAt ?? sentAt) + maxTime;
 };
 
