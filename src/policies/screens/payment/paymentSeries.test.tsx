@@ -28,7 +28,10 @@ const RESPONSE_TIME = 100;
 const SLOW_PROCESSING_TIME = 14_000;
 /** In ms. The backend still processes a request after its connection broke. */
 const BROKEN_PROCESSING_TIME = 25_000;
+/** In ms. After this time, the app can tell whether any earlier payment was accepted. */
+const SETTLING_TIME = 3 * 60 * 1000;
 const WRONG = 'the customer was told something else';
+const LOCKED = 'a payment stays impossible';
 
 const customer = new UserModel({ CodiceCliente: '1', Email: 'anna' }).with({
   ccu: 'C',
@@ -58,11 +61,12 @@ const createBackend = (pick: Random) => {
   const told: Record<string, number> = {};
   /** A fault in a payment may be part of a longer outage. */
   let areVouchersReadable = true;
+  const network = { hasFaults: true };
 
-  const respond = async (process: () => boolean) => {
-    const fault = ['rejected', 'unsent', 'lost', 'slow', 'broken'][pick(10)];
+  const respond = async (process: () => boolean, brokenProcessingTime = BROKEN_PROCESSING_TIME) => {
+    const fault = network.hasFaults ? ['rejected', 'unsent', 'lost', 'slow', 'broken'][pick(10)] : undefined;
     if (fault === 'broken') {
-      setTimeout(process, BROKEN_PROCESSING_TIME);
+      setTimeout(process, brokenProcessingTime);
       return respondAfter(RESPONSE_TIME, { status: 500 });
     }
     if (fault === 'slow') await new Promise((resolve) => setTimeout(resolve, SLOW_PROCESSING_TIME));
@@ -88,26 +92,37 @@ const createBackend = (pick: Random) => {
   const responses: MockResponses = {
     GestioneEventoPreventivo: ({ ChiavePolizza, Evento }: any) =>
       respond(() => pay(ChiavePolizza, Evento.ImportoCoupon)),
-    SendCustomEmailNotification: ({ ParametriMail: email }: any) =>
-      respond(() => {
-        const { Mail, NumeroPolizza: policy, ImportoRistorno: coupon } = email;
-        if (Mail === 'anna') told[policy] = parseFloat(coupon ?? '0');
-        return Mail === 'anna' || policy.startsWith('renewal') || pay(policy, coupon);
-      }),
+    SendCustomEmailNotification: ({ ParametriMail: email }: any) => {
+      const { Mail, NumeroPolizza: policy, ImportoRistorno: coupon } = email;
+      if (Mail !== 'anna') return respond(() => policy.startsWith('renewal') || pay(policy, coupon));
+      const tell = () => {
+        told[policy] = parseFloat(coupon ?? '0');
+        return true;
+      };
+      // Never late, so that the last e-mail is that of the last payment.
+      return respond(tell, 0);
+    },
     GetRewardRistorni: () => {
-      areVouchersReadable ||= pick(12) === 0;
+      areVouchersReadable ||= !network.hasFaults || pick(12) === 0;
       if (!areVouchersReadable) return { status: 500 };
-      return { data: { Success: true, Ristorni: vouchers.map((one) => ({ ...one })) } };
+      const left = vouchers.filter(({ RemainingAmount }) => RemainingAmount > 0);
+      // Customers without vouchers get no list.
+      const Ristorni = left.length > 0 ? left.map((one) => ({ ...one })) : null;
+      const isSlow = network.hasFaults && pick(8) === 0;
+      return respondAfter(isSlow ? SLOW_PROCESSING_TIME : 0, { data: { Success: true, Ristorni } });
     },
   };
   const addVoucher = () => vouchers.push({ CreatedAt: `${vouchers.length}`, RemainingAmount: 20 });
-  return { spent, told, responses, addVoucher };
+  const spendAtAgency = () => {
+    vouchers[0].RemainingAmount = Math.max(vouchers[0].RemainingAmount - 1, 0);
+  };
+  return { network, spent, told, responses, addVoucher, spendAtAgency };
 };
 
 /** Pays renewals and instalments in a random order, with faults. Returns what went wrong. */
 const runSeries = async (seed: number) => {
   const pick = createRandom(seed);
-  const { spent, told, responses, addVoucher } = createBackend(pick);
+  const { network, spent, told, responses, addVoucher, spendAtAgency } = createBackend(pick);
   const { shown } = mockNavigator({ top: 'Home' });
   const openApp = () => {
     const store = runWorkers(rootReducer, rootWatcher);
@@ -135,10 +150,13 @@ const runSeries = async (seed: number) => {
     await signIn();
   };
   const log: string[] = [];
+  const tried = new Set<string>();
   const paid = new Set<string>();
 
-  const pay = async (kind: 'renewal' | 'instalment', policy: string) => {
-    const isRenewal = kind === 'renewal';
+  const pay = async (policy: string) => {
+    const isRenewal = policy.startsWith('renewal');
+    const kind = isRenewal ? 'renewal' : 'instalment';
+    tried.add(policy);
     const additionalInfo = { agenziaPolizza: '120', numPolizza: policy, importoTotaleTitolo: PREMIUM };
     const button = { type: isRenewal ? 'BTT_RINNOVO' : 'BTT_PAGA_RATA', additionalInfo };
     const record = {
@@ -167,7 +185,7 @@ const runSeries = async (seed: number) => {
           ? sendMngQuotationLoading({ quotation: false, refund })
           : postInstallmentRequestLoading({ refund }),
       );
-    const isInterrupted = pick(5) === 0;
+    const isInterrupted = network.hasFaults && pick(5) === 0;
     await does(
       () => {
         send();
@@ -187,21 +205,27 @@ const runSeries = async (seed: number) => {
   let policy = 'renewal 0';
   for (let step = 0; step < STEPS; step += 1) {
     if (pick(2)) policy = `${['renewal', 'instalment'][pick(2)]} ${pick(2)}`;
-    const event = pick(9);
+    const event = pick(10);
     if (event === 0) addVoucher();
     else if (event === 1) await does(() => app.dispatch(getRefundsUserLoadingAction(customer)));
     else if (event === 2) {
       await does(() => app.dispatch(doLogout()));
       await signIn();
     } else if (event === 3) await restart();
-    else if (!paid.has(policy)) await pay(policy.startsWith('r') ? 'renewal' : 'instalment', policy);
+    else if (event === 4) spendAtAgency();
+    else if (!paid.has(policy)) await pay(policy);
   }
+  network.hasFaults = false;
+  await does(() => {}, SETTLING_TIME);
+  // Twice, because the first retry may find that the agency has spent a part of the chosen voucher.
+  for (const one of [...tried, ...tried]) if (!paid.has(one)) await pay(one);
+  if (paid.size < tried.size) log.push(LOCKED);
   // Registering a policy again after a voucher was spent on it would charge the full price.
   const isPaidAgain = Object.values(spent).some((amounts) => amounts.slice(0, -1).some(Boolean));
-  return isPaidAgain || log.includes(WRONG) ? [{ seed, log, spent, told }] : [];
+  return isPaidAgain || log.includes(WRONG) || log.includes(LOCKED) ? [{ seed, log, spent, told }] : [];
 };
 
-test('in any series of payments, none is registered again after its voucher was spent, and the e-mails are right', async () => {
+test('in any series of payments, none is registered again after its voucher was spent, the e-mails are right, and each can be retried', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const wrong = [];
   for (let seed = 1; seed <= SERIES; seed += 1) wrong.push(...(await runSeries(seed)));
