@@ -31,7 +31,7 @@ export function* settleVouchers(): SagaGenerator<boolean> {
   return type === GET_REFUNDS_USER_SUCCESS && !(yield* select(areVouchersOutdated));
 }
 
-/** The sooner the vouchers are read, the surer they show whether a payment without a response was accepted. */
+/** Vouchers that are read soon show more reliably whether a payment without a response was accepted. */
 export function* settleAfterLogin() {
   if (yield* select(areVouchersOutdated)) yield* put(settleVouchersLoading());
 }

@@ -6,7 +6,7 @@ import type { Attempt } from './state';
 /** In ms after an error. Until then, the backend may still process the request. */
 const MAX_PROCESSING_TIME = 30_000;
 
-/** In ms after sending. The same for a request that a logout or a restart interrupted. */
+/** In ms after sending, for a request that a logout or a restart interrupted. */
 const MAX_INTERRUPTED_TIME = 2 * 60 * 1000;
 
 /** True if the backend might still accept the first step at that time, although the app has got no response. */
