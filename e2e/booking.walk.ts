@@ -20,10 +20,13 @@ const tellWho = async (app: AppPage) => {
   await goOn(app);
 };
 
-/** Clicks the facility's marker. The space keeps "Milano 1" from matching "Milano 10". */
+/**
+ * Clicks the facility's marker and its callout. Events don't miss them while the map moves. The space keeps "Milano 1"
+ * from matching "Milano 10".
+ */
 const openFacility = async (app: AppPage, name: string) => {
   await app.page.getByTitle(`${name} `).dispatchEvent('click');
-  await app.press('Seleziona struttura');
+  await app.page.getByText('Seleziona struttura').dispatchEvent('click');
 };
 
 const chooseFacility = async (app: AppPage, name: string) => {
