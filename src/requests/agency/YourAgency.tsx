@@ -12,7 +12,7 @@ import { FieldsFallback } from '@/ui/loading/FieldsFallback';
 import { AgencyCard } from './AgencyCard';
 import { ContactPersonBox } from './ContactPersonBox';
 
-/** Of the agency's card: the contact person below it must not move when the agency has loaded. */
+/** Height of the agency's card, so that the contact person below doesn't move when the agency has loaded. */
 const CARD_HEIGHT = 720;
 
 export const YourAgency = () => {

@@ -15,7 +15,7 @@ import {
 } from './windowFormat';
 
 interface FluidLayout {
-  /** Of the window, without the system bars at its sides. */
+  /** Size of the window, without the system bars at its sides. */
   dimensions: Size;
   isTabletDevice: boolean;
   isTabletView: boolean;

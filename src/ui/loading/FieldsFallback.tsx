@@ -4,7 +4,7 @@ import { ErrorCard } from './ErrorCard';
 import { Shimmer } from './Shimmer';
 
 interface Props {
-  /** Of the skeleton. */
+  /** Height of the skeleton. */
   height?: number;
   isLoading: boolean;
   load: () => void;
