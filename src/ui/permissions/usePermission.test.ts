@@ -22,6 +22,13 @@ test.each([
   },
 );
 
+test('a dialog that was dismissed on Android opens again, although the permission counts as blocked', async () => {
+  const permission: Permission = { check: async () => 'blocked', request: async () => 'granted' };
+  const { result } = renderHook(() => usePermission(permission, requestIfNeeded));
+  await act(async () => {});
+  expect(result.current.status).toBe('granted');
+});
+
 test('the status stays unknown while the system’s permission dialog is open', async () => {
   let answer = (_: 'granted') => {};
   const permission: Permission = {

@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { onAppState } from '@/platform/appState';
 import type { Permission, PermissionStatus } from '@/platform/permission';
 
-/** Skips the request if it can't change the status, e.g. when the permission is blocked. */
+/** Also requests a `blocked` permission, as Android may still ask for it. Otherwise, phones show nothing. */
 export const requestIfNeeded = async ({ check, request }: Permission) => {
   const status = await check();
-  return status === 'denied' || status === 'unavailable' ? request() : status;
+  return status === 'granted' || status === 'limited' ? status : request();
 };
 
 /**
