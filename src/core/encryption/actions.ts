@@ -29,13 +29,14 @@ export const postEncryptLoading = (data: string | object | undefined, onEncrypte
 
 /**
  * Encrypts `data` and passes it to `open`, unless the customer has left the screen meanwhile. Repeated
- * presses open once; among several subjects on a screen, the last pressed one opens.
+ * presses open once; among several subjects on a screen, the last pressed one opens. `prepare` runs first.
  */
 export const encryptAndOpenLoading = (
   data: string | object | undefined,
   open: (text: string) => void,
   subject = '',
-) => ({ type: ENCRYPT_AND_OPEN_LOADING, payload: { data, open, subject } }) as const;
+  prepare?: () => Promise<void>,
+) => ({ type: ENCRYPT_AND_OPEN_LOADING, payload: { data, open, subject, prepare } }) as const;
 
 export const postEncryptSuccess = (payload: string) => ({ type: POST_ENCRYPT_SUCCESS, payload }) as const;
 export const postEncryptError = () => ({ type: POST_ENCRYPT_ERROR }) as const;

@@ -18,7 +18,9 @@ const start = (reply: object = { data: { Result: 'secret' } }) => {
   });
   const open = jest.fn();
   const { dispatch } = runWorkers(combineReducers({ auth: () => ({}), mock: mockReducer }), actionWatcher);
-  return { open, press: (subject?: string) => dispatch(encryptAndOpenLoading({ subject }, open, subject)) };
+  const press = (subject?: string, prepare?: () => Promise<void>) =>
+    dispatch(encryptAndOpenLoading({ subject }, open, subject, prepare));
+  return { open, press };
 };
 
 test('two quick presses open one page, and a later one opens it again', async () => {
@@ -31,6 +33,20 @@ test('two quick presses open one page, and a later one opens it again', async ()
   press();
   await advanceTimers();
   expect(open).toHaveBeenCalledTimes(2);
+});
+
+test('a page opens after its preparation, which two quick presses start once', async () => {
+  const { open, press } = start();
+  let finish = () => {};
+  const prepare = jest.fn(() => new Promise<void>((resolve) => (finish = resolve)));
+  press('car', prepare);
+  press('car', prepare);
+  await advanceTimers();
+  expect([prepare.mock.calls.length, open.mock.calls.length]).toEqual([1, 0]);
+
+  finish();
+  await advanceTimers();
+  expect(open).toHaveBeenCalledTimes(1);
 });
 
 test('of two subjects pressed in a row, only the last one opens', async () => {

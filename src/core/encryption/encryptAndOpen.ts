@@ -1,4 +1,4 @@
-import type { SagaGenerator } from 'typed-redux-saga';
+import { call, type SagaGenerator } from 'typed-redux-saga';
 import { getTopRoute } from '@/core/navigation/navigator';
 import type { encryptAndOpenLoading } from './actions';
 import { encrypt } from './encrypt';
@@ -10,13 +10,14 @@ import { encrypt } from './encrypt';
 const pendingSubjects = new Map<object | undefined, string>();
 
 export function* encryptAndOpen({
-  payload: { data, open, subject },
+  payload: { data, open, subject, prepare },
 }: ReturnType<typeof encryptAndOpenLoading>): SagaGenerator<void> {
   const screen = getTopRoute();
   const isPending = () => pendingSubjects.get(screen) === subject;
   if (!data || isPending()) return;
   pendingSubjects.set(screen, subject);
   try {
+    if (prepare) yield* call(prepare);
     const text = yield* encrypt(data);
     if (text && isPending() && getTopRoute() === screen) open(text);
   } finally {

@@ -9,6 +9,7 @@ import { failed, idle } from '@/core/loadState';
 import { mockNavigator } from '@/core/navigation/testing';
 import { mockStore } from '@/core/testing';
 import { logEvent } from '@/platform/analytics';
+import { requestPagePosition } from '@/platform/position';
 import { remoteConfiguration } from '@/platform/remoteConfiguration';
 import { InsuranceButtonModel } from '@/policies/model/cards/insuranceButton';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
@@ -151,6 +152,7 @@ test('the tow truck is requested for the plate of the policy', () => {
   press('Richiedi carroattrezzi');
   const { payload } = find<ReturnType<typeof encryptAndOpenLoading>>('ENCRYPT_AND_OPEN_LOADING');
   expect(payload.data).toMatchObject({ nome: 'Anna', phoneNumber: '02', companyCode: '1', targa: 'GA123BC' });
+  expect(payload.prepare).toBe(requestPagePosition);
   payload.open('a+b=');
   expect(screens).toMatchObject([
     { name: 'WebPage', params: { uri: expect.stringMatching(/\/intake\?data=a%2Bb%3D$/) } },
