@@ -1,4 +1,3 @@
-import { AppState } from 'react-native';
 import {
   aggregateRecord,
   ExerciseType,
@@ -6,11 +5,12 @@ import {
   getSdkStatus,
   initialize,
   openHealthConnectSettings,
-  type Permission,
   readRecords,
   requestPermission,
   SdkAvailabilityStatus,
 } from 'react-native-health-connect';
+import { isInBackground } from './appState';
+import { storage } from './storage';
 
 export interface Workout {
   name: string;
@@ -21,10 +21,14 @@ export interface Workout {
 /** Access to the phone's health data. Periods are ISO dates. */
 export interface HealthStore {
   isAvailable: () => Promise<boolean>;
-  /** Asks for access if it isn't granted yet. Call it before reading. */
+  /**
+   * Asks for access to the steps if it isn't granted yet. Call it before reading. On Android, it rejects if the
+   * customer refuses, and resolves to false if the phone no longer asks them.
+   */
   authorize: () => Promise<boolean>;
   /** One step count for each source. */
   readSteps: (from: string, to: string) => Promise<number[]>;
+  /** None if the customer allows only the steps. */
   readWorkouts: (from: string, to: string) => Promise<Workout[]>;
   /** Opens the phone's settings for health data. On Android the app crashes if `isAvailable` is false. */
   openSettings: () => Promise<unknown>;
@@ -32,23 +36,14 @@ export interface HealthStore {
 
 const ONE_DAY = 86_400_000;
 
-const needed: Permission[] = [
-  { accessType: 'read', recordType: 'Steps' },
-  { accessType: 'read', recordType: 'ExerciseSession' },
-];
-
-const isEnough = (granted: { accessType: string; recordType: string }[]) =>
-  needed.every(({ recordType }) =>
-    granted.some((one) => one.accessType === 'read' && one.recordType === recordType),
+const canRead = async (type: 'Steps' | 'ExerciseSession') =>
+  (await getGrantedPermissions()).some(
+    ({ accessType, recordType }) => accessType === 'read' && recordType === type,
   );
 
-const requestAccess = async () => {
-  // Requesting access while the app is in the background would crash it.
-  if (AppState.currentState !== 'active') return false;
-  return isEnough(
-    await requestPermission([...needed, { accessType: 'read', recordType: 'BackgroundAccessPermission' }]),
-  );
-};
+/** After these, Health Connect shows no dialog any more. It doesn't report that, so the app counts them. */
+const MAX_REFUSALS = 2;
+const REFUSALS_KEY = 'healthConnectRefusals';
 
 const between = (startTime: string, endTime: string) =>
   ({ operator: 'between', startTime, endTime }) as const;
@@ -75,7 +70,18 @@ export const healthStore: HealthStore = {
     ),
   authorize: async () => {
     await initialize();
-    if (isEnough(await getGrantedPermissions()) || (await requestAccess())) return true;
+    if (await canRead('Steps')) return true;
+    const refusals = Number(await storage.getItem(REFUSALS_KEY));
+    // Requesting access while the app is in the background would crash it.
+    if (isInBackground()) throw new Error('The app is in the background.');
+    await requestPermission([
+      { accessType: 'read', recordType: 'Steps' },
+      { accessType: 'read', recordType: 'ExerciseSession' },
+      { accessType: 'read', recordType: 'BackgroundAccessPermission' },
+    ]);
+    if (await canRead('Steps')) return true;
+    await storage.setItem(REFUSALS_KEY, String(refusals + 1));
+    if (refusals >= MAX_REFUSALS) return false;
     throw new Error('The customer gives no access to the health data.');
   },
   readSteps: async (from, to) => {
@@ -84,6 +90,7 @@ export const healthStore: HealthStore = {
     return counts.map(({ COUNT_TOTAL }) => COUNT_TOTAL);
   },
   readWorkouts: async (from, to) => {
+    if (!(await canRead('ExerciseSession'))) return [];
     const start = new Date(from);
     // Workouts are queried by their start, but belong to the period if they end in it.
     const earlier = new Date(start.getTime() - ONE_DAY).toISOString();

@@ -23,9 +23,9 @@ const changeAccess = () =>
 export const healthStore: HealthStore = {
   isAvailable: async () => preview.health.access !== 'missing',
   authorize: async () => {
-    const isGranted = preview.health.access === 'granted';
-    if (!isGranted && device.os === 'android') throw new Error('The customer gives no access.');
-    return isGranted;
+    const { access } = preview.health;
+    if (access === 'refused' && device.os === 'android') throw new Error('The customer gives no access.');
+    return access === 'granted';
   },
   readSteps: async () => [preview.health.steps],
   readWorkouts: async () => [],

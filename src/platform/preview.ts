@@ -4,7 +4,8 @@ import type { Biometry } from './secureStorage';
 import type { Settings } from './settings';
 import type { NativeConfiguration, Shell, TestFiles } from './shell';
 
-export type HealthAccess = 'granted' | 'refused' | 'missing';
+/** `blocked`: an Android phone no longer asks the customer. */
+export type HealthAccess = 'granted' | 'refused' | 'blocked' | 'missing';
 
 /** `refused`: the customer hasn't been asked yet, and will refuse. */
 type SimulatedPermission = PermissionStatus | 'refused';

@@ -5,10 +5,10 @@ import { localeManager } from '@/core/texts/localeManager';
 import { showAlert } from '@/platform/alert';
 import { type activateWellnessAction, setWellnessIsEnabledAction } from './actions';
 import { hasSteps } from './canReadSteps';
-import { HealthFacade } from './healthFacade';
+import { HealthFacade, openHealthApp } from './healthFacade';
 import { join } from './participant';
 
-const askForPermissions = (onAccept?: () => void) =>
+const askForPermissions = (onAccept: () => void = openHealthApp) =>
   showAlert(
     localeManager('common.modals.attention'),
     'Non sono riuscito a leggere alcun dato. Puoi controllare di avermi concesso i permessi?',

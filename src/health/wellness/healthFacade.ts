@@ -30,3 +30,8 @@ export const HealthFacade = {
     openApp: () => healthStore.openSettings(),
   }),
 };
+
+export const openHealthApp = () =>
+  HealthFacade.build()
+    .openApp()
+    .catch(() => {});

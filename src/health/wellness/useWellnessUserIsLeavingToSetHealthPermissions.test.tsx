@@ -29,7 +29,8 @@ beforeEach(() => {
 
 test.each([
   ['joins the programme if there are steps', { steps: '10' }, {}, [true]],
-  ['does not join it without steps', { steps: '0' }, {}, [false]],
+  ['does not join it with an iPhone without steps', { os: 'ios', steps: '0' }, {}, [false]],
+  ['joins it with an Android phone that has no steps yet', { steps: '0' }, {}, [true]],
   ['changes nothing by denying access', { health: 'refused' }, {}, []],
   ['changes nothing if the app never asked for access', {}, { wasAsked: false }, []],
 ] as const)('a customer who returns from the health app %s', async (_, pose, options, expected) => {

@@ -2,20 +2,17 @@ import { useEffect, useRef, useState } from 'react';
 import { useAppDispatch } from '@/core/state';
 import { onAppState } from '@/platform/appState';
 import { setWellnessIsEnabledAction } from './actions';
-import { HealthFacade } from './healthFacade';
+import { hasSteps } from './canReadSteps';
+import { HealthFacade, openHealthApp } from './healthFacade';
 
-const { getDidAskAuthorization, authorize, readData, openApp } = HealthFacade.build();
+const { getDidAskAuthorization, authorize, openApp } = HealthFacade.build();
 
 /** Milliseconds that the phone may take to open its health app. */
 const APP_OPEN_TIMEOUT = 3000;
 
 /** Undefined if permission was never requested or is denied. */
-const readStepsOfLastDay = async () => {
-  if (!(await getDidAskAuthorization()) || !(await authorize())) return undefined;
-  return (await readData()).stepsCount;
-};
-
-const openRelativeHealthApp = () => openApp().catch(() => {});
+const checkSteps = async () =>
+  (await getDidAskAuthorization()) && (await authorize()) ? hasSteps() : undefined;
 
 /** Opens the phone's health app, and checks the permission again when the customer comes back. */
 export const useWellnessUserIsLeavingToSetHealthPermissions = () => {
@@ -27,9 +24,9 @@ export const useWellnessUserIsLeavingToSetHealthPermissions = () => {
     let isSignedIn = true;
 
     const check = async () => {
-      const steps = await readStepsOfLastDay().catch(() => undefined);
+      const isEnabled = await checkSteps().catch(() => undefined);
       if (!isSignedIn) return;
-      if (steps !== undefined) dispatch(setWellnessIsEnabledAction(steps > 0));
+      if (isEnabled !== undefined) dispatch(setWellnessIsEnabledAction(isEnabled));
       setIsChecking(false);
     };
 
@@ -57,5 +54,5 @@ export const useWellnessUserIsLeavingToSetHealthPermissions = () => {
     openApp().then(() => setTimeout(cancelLeaving, APP_OPEN_TIMEOUT), cancelLeaving);
   };
 
-  return { isCheckingWellnessPermissions, leaveToSetPermissions, openRelativeHealthApp };
+  return { isCheckingWellnessPermissions, leaveToSetPermissions, openRelativeHealthApp: openHealthApp };
 };

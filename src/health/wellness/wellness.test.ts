@@ -237,19 +237,22 @@ test.each([
   ['an iPhone without steps, from the settings', { os: 'ios', steps: '0' }, false, [false], ''],
   ['an iPhone that denies access', { os: 'ios', health: 'refused' }, true, [], NO_DATA],
   ['an Android phone without steps', { steps: '0' }, true, [true], ''],
+  ['an Android phone that no longer asks for access', { health: 'blocked' }, true, [], NO_DATA],
+  ['the same phone, from the settings', { health: 'blocked' }, false, [], NO_DATA],
 ] as const)(
   'joining sets the state and shows an error if there is no data: %s',
   async (_, pose, isFromHome, enabled, said) => {
     mockDevice(pose);
     const { dispatch, actions } = start();
     const onFailed = jest.fn();
+    const openHealthApp = jest.spyOn(healthStore, 'openSettings').mockResolvedValue(undefined);
     dispatch(activateWellnessAction(isFromHome ? onFailed : undefined));
     await advanceTimers();
     const told = actions.filter(({ type }) => type === 'SET_WELLNESS_IS_ENABLED');
     expect(told).toEqual(enabled.map(setWellnessIsEnabledAction));
     expect(alertText()).toContain(said);
     document.querySelector('dialog button')?.dispatchEvent(new MouseEvent('click'));
-    expect(onFailed).toHaveBeenCalledTimes(said ? 1 : 0);
+    expect(isFromHome ? onFailed : openHealthApp).toHaveBeenCalledTimes(said ? 1 : 0);
   },
 );
 
