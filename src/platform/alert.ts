@@ -1,6 +1,6 @@
 import { Alert, type AlertButton } from 'react-native';
 import { withDismissEvent } from './alertButtons';
-import { isInBackground, onAppState } from './appState';
+import { onceInForeground } from './appState';
 
 export type { AlertButton };
 
@@ -15,13 +15,5 @@ export const showAlert = (
   buttons?: AlertButton[],
   onReplaced?: () => void,
 ) => {
-  const show = () => Alert.alert(title, message, withDismissEvent(buttons), { onDismiss: onReplaced });
-  if (!isInBackground()) return show();
-
-  // Phones drop alerts that open in the background.
-  const stop = onAppState((state) => {
-    if (state !== 'active') return;
-    stop();
-    show();
-  });
+  onceInForeground(() => Alert.alert(title, message, withDismissEvent(buttons), { onDismiss: onReplaced }));
 };

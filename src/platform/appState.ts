@@ -7,3 +7,20 @@ export const onAppState = (listener: (state: AppStateStatus) => void) => {
 };
 
 export const isInBackground = () => AppState.currentState === 'background';
+
+/**
+ * Calls back at once, or when the customer returns to the app: phones drop alerts and biometric prompts that open in
+ * the background. The returned function cancels it.
+ */
+export const onceInForeground = (act: () => void) => {
+  if (!isInBackground()) {
+    act();
+    return () => {};
+  }
+  const stop = onAppState((state) => {
+    if (state !== 'active') return;
+    stop();
+    act();
+  });
+  return stop;
+};

@@ -193,6 +193,18 @@ test.each<[string, Date, () => unknown]>([
   expect(getPayload(callsTo(EVENTS)[0])).toMatchObject({ healthData: { steps } });
 });
 
+test('if Android still shows its dialog for notifications at the login, the steps are requested after it', async () => {
+  const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+  const authorize = jest.spyOn(healthStore, 'authorize');
+  const { wellness } = await logIn();
+  expect(authorize).not.toHaveBeenCalled();
+
+  visibility.mockReturnValue('visible');
+  document.dispatchEvent(new Event('visibilitychange'));
+  await advanceTimers();
+  expect(wellness()).toMatchObject(taking);
+});
+
 test('a text that is encrypted for another request is not used as the client code', async () => {
   const { dispatch } = start();
   dispatch(setWellnessIsAvailableAction(true));
