@@ -1,4 +1,5 @@
 import { partnerSites } from '@/core/configuration/partnerSites';
+import { showAlert } from '@/platform/alert';
 import * as platform from '@/platform/links';
 import { mockDevice } from '@/platform/testing';
 import { getSupportPhoneNumber, mailTo, openPhone } from './contacts';
@@ -8,6 +9,7 @@ import { getSsoUrl } from './ssoUrl';
 import { webViewLink } from './webViewLink';
 import { webViewNameResolver } from './webViewNameResolver';
 
+jest.mock('@/platform/alert');
 jest.mock('@/platform/links');
 const open = jest.mocked(platform.open);
 
@@ -16,6 +18,7 @@ let opened: string[] = [];
 beforeEach(() => {
   mockDevice({});
   opened = [];
+  jest.mocked(showAlert).mockClear();
   open.mockImplementation(async (url) => {
     if (!/^(https|tel|mailto):/.test(url)) throw new Error('No app opens this.');
     opened.push(url);
@@ -47,6 +50,18 @@ test("an iPhone without the maps app opens the system's maps, and dials with its
   await openNavigator(45.4, 9.1);
   await openPhone('800000001');
   expect(opened).toEqual([apple, 'tel://+39800000001']);
+});
+
+test.each([
+  ['an iPad', { os: 'ios', tablet: 'true' }, '800 000 001', ['+39 800 000 001']],
+  ['an Android tablet', { os: 'android', tablet: 'true' }, '3331234567', ['+39 333 123 4567']],
+  // The customer has cancelled the call.
+  ['an iPhone', { os: 'ios' }, '800 000 001', []],
+] as const)('%s that rejects a call shows the right number, if any', async (_, phone, number, shown) => {
+  mockDevice(phone);
+  open.mockRejectedValue(new Error('No app opens this.'));
+  await openPhone(number);
+  expect(jest.mocked(showAlert).mock.calls.map(([, message]) => message)).toEqual(shown);
 });
 
 test('a page of the site keeps the order of its members and encodes the whole address once', () => {

@@ -1,14 +1,27 @@
+import { isTablet } from '@/core/configuration/native';
+import { localeManager } from '@/core/texts/localeManager';
+import { showAlert } from '@/platform/alert';
 import { open } from '@/platform/links';
 
+/** Shows the number in groups of digits, such as "+39 800 000 001". */
+const showPhoneNumber = (url: string) => {
+  const [, prefix = '', number] = /^tel:\/*(\+39)?(.*)/.exec(url)!;
+  const groups = number.replace(/\d{3}(?=\d{2})/g, '$& ');
+  showAlert(localeManager('common.call_from_phone'), `${prefix} ${groups}`.trim());
+};
+
 /**
- * Opens the first address that works, and ignores errors. It doesn't check `canOpenURL`, which only knows the
+ * Opens the first address that works, and tells whether one did. It doesn't check `canOpenURL`, which only knows the
  * schemes that the app's shell declares.
  */
-export const openUrl = async (url?: string, ...fallbacks: string[]): Promise<void> => {
-  if (!url) return;
+export const openUrl = async (url?: string, ...fallbacks: string[]): Promise<boolean> => {
+  if (!url) return false;
   try {
     await open(url);
+    return true;
   } catch {
-    await openUrl(...fallbacks);
+    // iPhones also reject a call that the customer cancels.
+    if (url.startsWith('tel:') && isTablet()) showPhoneNumber(url);
+    return openUrl(...fallbacks);
   }
 };

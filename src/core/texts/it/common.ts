@@ -44,6 +44,7 @@ export const itCommon = {
       'Non hai fornito le autorizzazioni necessarie, puoi attivarle dalle impostazioni del tuo dispositivo',
     yes: 'Si',
   },
+  call_from_phone: 'Chiama da un telefono',
   camera: {
     noDeviceFoundTitle: 'Non è stata rilevata alcuna fotocamera disponibile.',
     noPermissionGivenButton: 'Apri impostazioni',
