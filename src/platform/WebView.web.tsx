@@ -21,8 +21,12 @@ export const WebView = ({ source, mayLoad, onLoadStart, onLoadEnd }: WebViewProp
   const frame = useRef<HTMLIFrameElement>(null);
   const name = useId();
 
+  const navigate = (url: string) => {
+    if (mayLoad(url, navigate)) frame.current!.src = toPreviewUrl(url);
+  };
+
   const open = useEffectEvent(() => {
-    if (!mayLoad(source.uri)) return onLoadEnd();
+    if (!mayLoad(source.uri, navigate)) return onLoadEnd();
     onLoadStart();
     if (source.method === 'POST') post(source, name);
     else frame.current!.src = toPreviewUrl(source.uri);
@@ -30,7 +34,7 @@ export const WebView = ({ source, mayLoad, onLoadStart, onLoadEnd }: WebViewProp
 
   const follow = useEffectEvent((event: MouseEvent) => {
     const link = (event.target as Element).closest<HTMLAnchorElement>('a[href]');
-    if (link && !mayLoad(link.href)) event.preventDefault();
+    if (link && !mayLoad(link.href, navigate)) event.preventDefault();
   });
 
   const handleLoadStart = useEffectEvent(onLoadStart);

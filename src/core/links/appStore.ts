@@ -1,9 +1,10 @@
 import { getCompanyData } from '@/core/configuration/getCompanyData';
 import { device } from '@/platform/device';
 
+export const getPlayStorePage = (packageName: string) =>
+  `https://play.google.com/store/apps/details?id=${packageName}`;
+
 export const getAppPageAppStoreURL = () => {
   const { appStorePage, playStorePackage } = getCompanyData();
-  return device.os === 'ios'
-    ? appStorePage
-    : `https://play.google.com/store/apps/details?id=${playStorePackage}`;
+  return device.os === 'ios' ? appStorePage : getPlayStorePage(playStorePackage);
 };

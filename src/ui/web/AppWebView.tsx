@@ -9,14 +9,21 @@ import { useDisableHardwareBack } from '@/ui/header/headerBack';
 import { ErrorComponent } from '@/ui/loading/ErrorComponent';
 import { colors } from '@/ui/theme';
 import { isAllowedInApp } from './allowedHosts';
+import { parseIntentLink } from './intentLink';
 
 /** A page whose process ends within this time has probably crashed, and would do so again. */
 const CRASH_TIME = 10_000;
 
+const openOutside = async (url: string, navigate: (url: string) => void) => {
+  const intent = parseIntentLink(url);
+  const isOpen = await openUrl(intent ? intent.address : url);
+  if (!isOpen && intent?.alternative) navigate(intent.alternative);
+};
+
 /** Opens other hosts outside the app. */
-const mayLoad = (url: string) => {
+const mayLoad = (url: string, navigate: (url: string) => void) => {
   const isInside = isAllowedInApp(url);
-  if (!isInside) void openUrl(url);
+  if (!isInside) void openOutside(url, navigate);
   return isInside;
 };
 

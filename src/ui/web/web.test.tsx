@@ -1,7 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react';
+import type { Ref } from 'react';
 import type { WebViewProps } from 'react-native-webview';
 import { renderScreens } from '@/core/navigation/testing';
 import { open } from '@/platform/links';
+import { mockDevice } from '@/platform/testing';
 import { AppWebView } from './AppWebView';
 import { isAllowedInApp } from './allowedHosts';
 
@@ -24,12 +26,14 @@ test.each([
 interface PhoneView extends WebViewProps {
   onError: () => void;
   originWhitelist: string[];
+  ref: Ref<object>;
 }
 
 /** The package's own handlers of the events that a phone sends, for the view rendered last. */
 let mockPage: Record<string, (event: object) => void>;
 const mockCallback = jest.fn();
 const mockMount = jest.fn();
+const mockScript = jest.fn();
 
 jest.mock('@/platform/WebView', () => ({
   ...jest.requireActual('../../platform/WebView.tsx'),
@@ -37,7 +41,7 @@ jest.mock('@/platform/WebView', () => ({
 }));
 jest.mock('@/platform/links');
 jest.mock('react-native-webview', () => {
-  const { useState } = jest.requireActual('react');
+  const { useImperativeHandle, useState } = jest.requireActual('react');
   const { useWebViewLogic } = jest.requireActual('react-native-webview/lib/WebViewShared');
 
   const WebView = (props: PhoneView) => {
@@ -50,6 +54,7 @@ jest.mock('react-native-webview', () => {
     });
     mockPage = handlers;
     useState(() => mockMount(props.source));
+    useImperativeHandle(props.ref, () => ({ injectJavaScript: mockScript }));
     return viewState === 'ERROR'
       ? props.renderError?.('', -1009, 'The Internet connection appears to be offline.')
       : null;
@@ -83,14 +88,42 @@ test.each([
   ['a link to an unknown site', { url: 'https://bank.example/', isTopFrame: true }, false],
   ["an unknown site in an iPhone's frame", { url: 'https://bank.example/', isTopFrame: false }, true],
   ["a phone number in an iPhone's frame", { url: 'tel:800000001', isTopFrame: false }, false],
+  [
+    'a form on an iPhone',
+    { url: 'https://bank.example/', isTopFrame: true, navigationType: 'formsubmit' },
+    true,
+  ],
+  [
+    'an unencrypted form',
+    { url: 'http://bank.example/', isTopFrame: true, navigationType: 'formsubmit' },
+    false,
+  ],
   ['a link on Android', { url: 'https://bank.example/' }, false],
+  ["a frame's own content on Android", { url: 'blob:https://corvena.example/1' }, true],
 ])('%s', (_, nativeEvent, isInside) => {
+  mockDevice({ os: 'isTopFrame' in nativeEvent ? 'ios' : 'android' });
   openPage();
   act(() => mockPage.onShouldStartLoadWithRequest({ nativeEvent }));
   expect(mockCallback.mock.calls[0][0]).toBe(isInside);
   expect(jest.mocked(open).mock.calls).toEqual(isInside ? [] : [[nativeEvent.url]]);
   // No phone reports the end of a page that it doesn't load.
   expect(isLoading()).toBe(isInside);
+});
+
+test.each([
+  ['is installed', 'bank://pay', 0],
+  ['is missing', undefined, 1],
+])('a link to an app that %s', async (_, installed, calls) => {
+  openPage();
+  jest.mocked(open).mockImplementation(async (url) => {
+    if (url !== installed) throw new Error('No app opens this.');
+  });
+  const url = 'intent://pay#Intent;scheme=bank;S.browser_fallback_url=https%3A%2F%2Fbank.example%2F%22;end';
+  await act(async () => mockPage.onShouldStartLoadWithRequest({ nativeEvent: { url } }));
+  expect(mockCallback.mock.calls[0][0]).toBe(false);
+  expect(open).toHaveBeenCalledWith('bank://pay');
+  // The page itself navigates, so that its link is checked like any other.
+  expect(mockScript.mock.calls).toEqual(Array(calls).fill(['location.assign("https://bank.example/\\"")']));
 });
 
 test('on Android, a page that only changes its address is not loading', () => {
