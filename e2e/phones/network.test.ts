@@ -1,0 +1,53 @@
+import NetInfo from '@react-native-community/netinfo';
+import { onNetworkState } from '@/platform/networkState';
+
+let mockIsConnected: boolean;
+
+jest.mock('@react-native-community/netinfo', () => {
+  const { RNCNetInfo } = jest.requireActual('react-native').NativeModules;
+  RNCNetInfo.getCurrentState = async () => ({ type: 'wifi', isConnected: mockIsConnected, details: null });
+  return jest.requireActual('@react-native-community/netinfo');
+});
+
+/** Android tells by itself whether it reaches the internet. */
+const onIphones = process.env.EXPO_OS === 'ios' ? test : test.skip;
+
+const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+
+/** The package's checks have these results. The last one repeats. */
+const subscribe = (isConnected: boolean, checks: boolean[] = []) => {
+  mockIsConnected = isConnected;
+  globalThis.fetch = async () => {
+    if (checks.length > 1 ? checks.shift() : checks[0]) return { status: 204 } as Response;
+    throw new TypeError('Network request failed');
+  };
+  NetInfo.configure({});
+  const states: unknown[] = [];
+  const unsubscribe = onNetworkState(({ isInternetReachable }) => states.push(isInternetReachable));
+  return { states, unsubscribe };
+};
+
+onIphones.each<[string, isConnected: boolean, checks: boolean[], atOnce: boolean, later: boolean]>([
+  ['fails only the first check is never offline', true, [false, true], false, false],
+  ['fails all checks is offline after a while', true, [false], false, true],
+  ['has no network is offline at once', false, [], true, true],
+])('an iPhone that %s', async (_, isConnected, checks, atOnce, later) => {
+  const { states, unsubscribe } = subscribe(isConnected, checks);
+  await wait(1);
+  expect(states.includes(false)).toBe(atOnce);
+  await wait(30);
+  expect(states.includes(false)).toBe(later);
+  unsubscribe();
+});
+
+onIphones.each([
+  ['the first state', 0],
+  ['a failed check', 1],
+])('%s is not reported after the end of the subscription', async (_, seconds) => {
+  const { states, unsubscribe } = subscribe(true, [false]);
+  if (seconds > 0) await wait(seconds);
+  unsubscribe();
+  states.length = 0;
+  await wait(30);
+  expect(states).toEqual([]);
+});
