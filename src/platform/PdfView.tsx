@@ -13,6 +13,8 @@ const renderNothing = () => <></>;
 
 export const PdfView = ({ uri, onLoad, onError }: PdfViewProps) => (
   <Pdf
+    // Off by default on iPhones.
+    enableDoubleTapZoom
     onError={onError}
     onLoadComplete={onLoad}
     renderActivityIndicator={renderNothing}

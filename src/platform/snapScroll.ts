@@ -7,8 +7,12 @@ export const useSnapScroll = (
   step: number,
   onStop: (steps: number) => void,
 ) => {
-  const stop = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    onStop(Math.round(nativeEvent.contentOffset.x / step));
+  const stop = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    // iPhones let the customer pull a list beyond both of its ends.
+    const offset = Math.max(0, Math.min(contentOffset.x, contentSize.width - layoutMeasurement.width));
+    onStop(Math.round(offset / step));
+  };
 
   return {
     decelerationRate: 'fast',

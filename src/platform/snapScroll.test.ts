@@ -1,0 +1,20 @@
+import { renderHook } from '@testing-library/react';
+import type * as Phone from './snapScroll';
+
+const { useSnapScroll } = jest.requireActual<typeof Phone>('./snapScroll.ts');
+
+test.each([
+  ['before the first step', -60, 0],
+  ['near a step', 140, 3],
+  ['behind the last step', 560, 10],
+])('a list that is released %s', (_, x, expected) => {
+  const onStop = jest.fn();
+  const { onScrollEndDrag } = renderHook(() => useSnapScroll({ current: null }, 50, onStop)).result.current;
+  const nativeEvent = {
+    contentOffset: { x },
+    contentSize: { width: 900 },
+    layoutMeasurement: { width: 400 },
+  };
+  onScrollEndDrag({ nativeEvent } as never);
+  expect(onStop).toHaveBeenCalledWith(expected);
+});
