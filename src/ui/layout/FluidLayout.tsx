@@ -3,7 +3,7 @@ import { Dimensions, StyleSheet, View } from 'react-native';
 import { isTablet } from '@/core/configuration/native';
 import { isDeepEqual } from '@/core/isDeepEqual';
 import { useAppSelector } from '@/core/state';
-import { getScreenSize } from '@/platform/screenSize';
+import { getScreenSize, onWindowLayout } from '@/platform/screenSize';
 import { useBars } from '@/platform/systemBars';
 import {
   calculateWindowFormat,
@@ -41,10 +41,7 @@ const FluidLayoutContext = createContext(measureLayout());
 
 export const useFluidLayout = () => use(FluidLayoutContext);
 
-/**
- * Follows the size of the window. `onLayout` would also report the keyboard on some phones, and nearly every
- * component would re-render.
- */
+/** Follows the size of the window. Nearly every component re-renders when it changes. */
 export const FluidLayoutProvider = ({ children }: PropsWithChildren) => {
   const [measured, setMeasured] = useState(measureLayout);
   const isFontScaling = useAppSelector(({ auth }) => auth.isFontScaling ?? false);
@@ -68,7 +65,7 @@ export const FluidLayoutProvider = ({ children }: PropsWithChildren) => {
   }, [measured, left, right, isFontScaling]);
 
   return (
-    <View style={styles.window}>
+    <View onLayout={onWindowLayout} style={styles.window}>
       <FluidLayoutContext value={layout}>{children}</FluidLayoutContext>
     </View>
   );
