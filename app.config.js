@@ -1,14 +1,7 @@
-const { withAndroidManifest } = require('expo/config-plugins');
+const androidPlugins = require('./scripts/prebuild/androidPlugins');
 
 /** The same settings as the app's own, in `src/platform/settings.ts`. */
 const { mapsKey } = JSON.parse(process.env.EXPO_PUBLIC_SETTINGS || '{}');
-
-/** All texts are Italian, so the screens aren't mirrored on phones in Arabic or Hebrew. */
-const withoutMirroring = (config) =>
-  withAndroidManifest(config, (edited) => {
-    edited.modResults.manifest.application[0].$['android:supportsRtl'] = 'false';
-    return edited;
-  });
 
 module.exports = {
   name: 'Corvena',
@@ -48,8 +41,7 @@ module.exports = {
     ],
   },
   plugins: [
-    withoutMirroring,
-    'react-native-health-connect',
+    ...androidPlugins,
     [
       '@kingstinct/react-native-healthkit',
       {
