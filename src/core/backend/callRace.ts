@@ -1,5 +1,6 @@
 import { call, cancelled, delay, type SagaGenerator } from 'typed-redux-saga';
 import { untilInterrupted } from '@/core/workers/untilInterrupted';
+import { singleAttempt } from '@/platform/singleAttempt';
 import type { ApiParams } from './apiParams';
 import type { CallOptions } from './callOptions';
 import { getMaxAttempts } from './nonRetriableCalls';
@@ -42,5 +43,7 @@ export function* callRace<Data>(
   }: CallOptions,
 ): SagaGenerator<Data> {
   const request = yield* getRequest(apiParams, auth, useAccessToken);
-  return yield* untilInterrupted(attempt<Data>(makeCall(request), retries, acceptsWebPage), interruptAction);
+  const headers = { ...request.headers, ...(retries === 1 && singleAttempt) };
+  const handle = makeCall({ ...request, headers });
+  return yield* untilInterrupted(attempt<Data>(handle, retries, acceptsWebPage), interruptAction);
 }

@@ -1,3 +1,4 @@
+import type { InternalAxiosRequestConfig } from 'axios';
 import { combineReducers, type Reducer, type UnknownAction } from 'redux';
 import { call, fork, put } from 'typed-redux-saga';
 import { mockReducer } from '@/core/demo/reducer';
@@ -28,6 +29,8 @@ const auth: Reducer<Partial<typeof signedIn>> = (state = signedIn, { type, paylo
   if (type === DO_LOGOUT_SUCCESS) return {};
   return type === POST_REFRESH_TOKEN_SUCCESS ? { ...state, ...(payload as object) } : state;
 };
+
+jest.mock('@/platform/singleAttempt', () => jest.requireActual('@/platform/singleAttempt.android'));
 
 type Arguments = Parameters<typeof fetchGen>;
 
@@ -94,6 +97,8 @@ test.each<[string, Arguments, { Authorization?: string; key?: string; client?: s
   }).toEqual({ Authorization: undefined, key: undefined, client: undefined, ...expected });
 });
 
+const isSingle = ({ headers }: InternalAxiosRequestConfig) => headers.has('X-Single-Attempt');
+
 test('a failing call is sent three times, a second apart, then the worker gets the error', async () => {
   const sent = mockBackend(() => ({ status: 500 }));
   const { types, errors } = runLoad(path);
@@ -102,7 +107,7 @@ test('a failing call is sent three times, a second apart, then the worker gets t
   expect(sent).toHaveLength(2);
   await seconds(5);
 
-  expect(sent).toHaveLength(3);
+  expect(sent.map(isSingle)).toEqual([false, false, false]);
   expect(errors).toMatchObject([{ response: { status: 500 } }]);
   expect(types()).toEqual(['LOAD', 'FAILED']);
   expect(alertText()).toBeUndefined();
@@ -119,11 +124,11 @@ test('a maintenance page with status 200 counts as an error', async () => {
 test.each<[string, Arguments]>([
   ['limited to one attempt', [path, { retries: 1 }]],
   ['that creates something', [{ apiPath: ApiPaths.postRequest, method: 'post' }]],
-])('a call %s is not retried', async (_, args) => {
+])('a call %s is repeated neither by the app nor by Android', async (_, args) => {
   const sent = mockBackend(() => ({ status: 500 }));
   runLoad(...args);
   await seconds(5);
-  expect(sent).toHaveLength(1);
+  expect(sent.map(isSingle)).toEqual([true]);
 });
 
 test.each([
