@@ -13,12 +13,9 @@ import { formatTimeSlot, splitTimeSlots } from '@/ui/pickers/timeSlots';
 import { useCurrentDay } from '@/ui/pickers/useCurrentDay';
 import { colors, fonts } from '@/ui/theme';
 import { saveBookingFormDatePreferenceInputByKeyAction } from '../actions';
-import {
-  bookingDatePreferencesHours,
-  bookingMinDate,
-  isDatePreferenceTimeSlotValid,
-} from '../models/datePreferences';
+import { bookingDatePreferencesHours, isDatePreferenceTimeSlotValid } from '../models/datePreferences';
 import { useBookingData } from '../useBookingData';
+import { useBookingMinDate } from './useBookingMinDate';
 
 /** Hour that separates morning and afternoon slots. */
 const NOON = 14;
@@ -61,7 +58,7 @@ export const BookingDatePreferenceInput = ({ route }: RouteProps<'BookingDatePre
         <CalendarPicker
           currentDay={useCurrentDay(fullDate)}
           dateTitle={t('booking.booking_details_date_preference_input')}
-          minDate={bookingMinDate}
+          minDate={useBookingMinDate()}
           onSelected={(_, day) => day !== fullDate && setPreference({ fullDate: day })}
         />
         <TimeListPicker

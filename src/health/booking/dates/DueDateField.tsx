@@ -4,8 +4,8 @@ import { CalendarPicker } from '@/ui/pickers/CalendarPicker';
 import { useCurrentDay } from '@/ui/pickers/useCurrentDay';
 import { saveBookingFormStringInputAction } from '../actions';
 import type { BookingFlow } from '../models/bookingFlow';
-import { bookingMinDate } from '../models/datePreferences';
 import { getFlowTexts } from '../models/flowTexts';
+import { useBookingMinDate } from './useBookingMinDate';
 
 interface Props {
   flow: BookingFlow;
@@ -16,12 +16,15 @@ interface Props {
 export const DueDateField = ({ flow, dueDate }: Props) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
+  const minDate = useBookingMinDate();
 
   return (
     <CalendarPicker
+      // A new key each day, because the picker would go on showing a day that has passed.
+      key={minDate}
       currentDay={useCurrentDay(dueDate)}
       dateTitle={t(getFlowTexts(flow).dueDate)}
-      minDate={bookingMinDate}
+      minDate={minDate}
       onSelected={(_, value) => dispatch(saveBookingFormStringInputAction({ key: 'dueDate', value }))}
     />
   );

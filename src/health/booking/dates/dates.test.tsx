@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { dayjs } from '@/platform/dayjs';
 import { monthTitle, dayTitle } from '@/ui/pickers/calendar';
-import { saveBookingFormDatePreferenceInputByKeyAction } from '../actions';
+import { saveBookingFormBooleanInputAction, saveBookingFormDatePreferenceInputByKeyAction } from '../actions';
 import { renderHealthScreens, openPage, press } from '../testing';
 import { BookingDatePreferenceInput } from './BookingDatePreferenceInput';
 
@@ -56,4 +56,33 @@ test('a time can be saved only with another day or slot', async () => {
   field(dayTitle(day.add(1, 'day')));
   expect(canSave()).toBe(false);
   expect(screen.getByRole('button', { name: 'Fascia oraria -' })).toBeTruthy();
+});
+
+test('a day that has passed while the app was in the background is removed, and must be chosen again', async () => {
+  jest.setSystemTime(new Date(2026, 2, 2, 12));
+  const { dispatch, getBooking } = renderHealthScreens();
+  await openPage('extraRecovery', 'bookingDetailsDataInput');
+  const prefer = (key: '1' | '2', fullDate: string) =>
+    dispatch(saveBookingFormDatePreferenceInputByKeyAction({ key, value: { ...morning, fullDate } }));
+  act(() => {
+    prefer('1', '05/03/2026');
+    prefer('2', '10/03/2026');
+    dispatch(saveBookingFormBooleanInputAction({ key: 'isAlreadyBooked', value: true }));
+  });
+  const isOffered = (name: string) => !screen.getByLabelText<HTMLButtonElement>(name).disabled;
+  field('Data prestazione -');
+  expect(['mercoledì 4 marzo 2026', 'giovedì 5 marzo 2026'].map(isOffered)).toEqual([false, true]);
+  field('giovedì 5 marzo 2026');
+  expect(getBooking().form.dueDate).toBe('05/03/2026');
+
+  jest.setSystemTime(new Date(2026, 2, 6, 8));
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  const { dueDate, datePreferences } = getBooking().form;
+  expect([dueDate, datePreferences['1'], datePreferences['2'].fullDate]).toEqual([
+    undefined,
+    {},
+    '10/03/2026',
+  ]);
+  field('Data prestazione -');
+  expect(['domenica 8 marzo 2026', 'lunedì 9 marzo 2026'].map(isOffered)).toEqual([false, true]);
 });

@@ -7,6 +7,7 @@ import {
   resetBookingFormDataAfterAlreadyBookedInputAction,
   saveBookingFormBooleanInputAction,
 } from '../actions';
+import { useRemovePastDays } from '../dates/useRemovePastDays';
 import { type BookingFlow, BookingPages, isStay } from '../models/bookingFlow';
 import { useBookingData } from '../useBookingData';
 import { pages } from './pages';
@@ -25,6 +26,7 @@ export const BookingSteps = ({ flow, onExitPress }: Props) => {
   const names = useAppSelector(({ booking }) => booking.availableExams);
   const [round, setRound] = useState(0);
   const needsExams = !isStay(flow);
+  useRemovePastDays(form);
 
   useEffect(() => {
     if (needsExams) dispatch(getBookingAvailableExamsLoadingAction());

@@ -4,7 +4,7 @@ import { summaryRow, type SummaryRow } from '@/ui/flow/summaryRow';
 import { type BookingFlowType, BookingPages } from './bookingFlow';
 import { type BookingForm, BookingFormHealthFacilitySearchTypes } from './bookingForm';
 import { bookingOnsetOfPathologyCardsData } from './choices';
-import { getDatePreferencesToRender } from './datePreferences';
+import { getDatePreferencesToRender, hasBookingDate } from './datePreferences';
 import { getFlowTexts } from './flowTexts';
 import { getHealthFacilityRows } from './summaryCards';
 
@@ -42,10 +42,10 @@ const readFacility = ({ healthFacilitySearchType, healthFacilityInfo }: BookingF
     ? getHealthFacilityRows(healthFacilityInfo)
     : [summaryRow('booking.booking_summary_health_facility_near_address', healthFacilityInfo?.address)];
 
-const readDates = ({ isAlreadyBooked, dueDate, datePreferences }: BookingForm, flow: Flow): SummaryRow[] =>
-  isAlreadyBooked
-    ? [summaryRow(getFlowTexts(flow).dueDateInSummary, dueDate)]
-    : getDatePreferencesToRender(datePreferences).map(([key, { fullDate, fullTime }]) => ({
+const readDates = (form: BookingForm, flow: Flow): SummaryRow[] =>
+  form.isAlreadyBooked || !hasBookingDate(form)
+    ? [summaryRow(getFlowTexts(flow).dueDateInSummary, form.dueDate ?? '-')]
+    : getDatePreferencesToRender(form.datePreferences).map(([key, { fullDate, fullTime }]) => ({
         title: `${key}° ${localeManager('booking.booking_summary_timeslot_preference')}`,
         description: `${fullDate}\n${fullTime}`,
       }));

@@ -1,6 +1,3 @@
-import { clock } from '@/core/clock';
-import { dayjs } from '@/platform/dayjs';
-import { CALENDAR_DEFAULT_DATE_FORMAT } from '@/ui/pickers/calendar';
 import type { BookingForm, DatePreference, DatePreferenceKey } from './bookingForm';
 
 type Preferences = BookingForm['datePreferences'];
@@ -12,12 +9,13 @@ export const bookingDatePreferencesHours = [
   '16:00 - 18:00',
 ] as const;
 
-/** First day that can be chosen. Computed once, at the start of the app. */
-export const bookingMinDate = dayjs(clock.now()).add(3, 'day').format(CALENDAR_DEFAULT_DATE_FORMAT);
-
 /** Preferences that have a day, in order. */
 export const getDatePreferencesToRender = (preferences: Preferences) =>
   Object.entries(preferences).filter(([, { fullDate }]) => fullDate) as [DatePreferenceKey, DatePreference][];
+
+/** Whether the customer has chosen a day: that of their appointment, or a preferred one. */
+export const hasBookingDate = ({ isAlreadyBooked, dueDate, datePreferences }: BookingForm) =>
+  isAlreadyBooked ? Boolean(dueDate) : getDatePreferencesToRender(datePreferences).length > 0;
 
 /** First free preference; undefined if all are set. */
 export const getEmptyDatePreferenceKey = (preferences: Preferences) =>

@@ -9,20 +9,19 @@ import { DueDateField } from '../dates/DueDateField';
 import type { BookingPageProps } from '../host/bookingPageProps';
 import { BookingPages } from '../models/bookingFlow';
 import { getBookingPageTitle } from '../models/bookingRecap';
-import { getDatePreferencesToRender } from '../models/datePreferences';
+import { hasBookingDate } from '../models/datePreferences';
 
 /** Appointment day or preferred days, and the doctor's prescription. */
 export const BookingDetailsDataInputPage = ({ flow, form, upload, goToPrevPage }: BookingPageProps) => {
   const { t } = useLocalization();
   const { isAlreadyBooked, dueDate, datePreferences } = form;
-  const hasDate = isAlreadyBooked ? dueDate : getDatePreferencesToRender(datePreferences).length > 0;
 
   return (
     <FlowForm
       footer={{
         onBackPress: goToPrevPage,
         onNextPress: () => navigateTo(Screens.bookingSummary),
-        nextDisabled: !hasDate || !upload.areReady('files'),
+        nextDisabled: !hasBookingDate(form) || !upload.areReady('files'),
       }}
       title={getBookingPageTitle(BookingPages.bookingDetailsDataInput, flow)}
     >

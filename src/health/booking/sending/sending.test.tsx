@@ -5,6 +5,7 @@ import { Screens } from '@/core/navigation/screens';
 import { getOpenRoutes } from '@/core/navigation/testing';
 import { advanceTimers } from '@/core/workers/testing';
 import { logEvent } from '@/platform/analytics';
+import { dayjs } from '@/platform/dayjs';
 import * as actions from '../actions';
 import { BookingSummary } from '../summary/BookingSummary';
 import { renderHealthScreens, press } from '../testing';
@@ -23,9 +24,12 @@ const recap = async (card: string, ValidazioneDiretta: MockResponses[string]) =>
   act(() => navigateTo(Screens.booking, { insuranceId: 'all' }));
   await act(advanceTimers);
   await press(card);
+  const dueDate = dayjs().add(10, 'day').format('DD/MM/YYYY');
   act(() => {
     health.dispatch(actions.saveBookingFormStringInputAction({ key: 'phoneNumber', value: '3355550120' }));
     health.dispatch(actions.saveBookingFormExamTypeInfoInputAction({ key: 'name', value: 'TAC' }));
+    health.dispatch(actions.saveBookingFormBooleanInputAction({ key: 'isAlreadyBooked', value: true }));
+    health.dispatch(actions.saveBookingFormStringInputAction({ key: 'dueDate', value: dueDate }));
     navigateTo(Screens.bookingSummary);
   });
   await act(advanceTimers);
@@ -69,6 +73,15 @@ test.each([
     ['prenotazione_medica_o_visita', { Azione: 'confermato', tipo }],
     ['show_medallia_booking'],
   ]);
+});
+
+test("a booking whose day has passed while the app was in the background can't be sent", async () => {
+  await recap('Ricovero', accepted);
+  const canSend = () => !screen.getByRole<HTMLButtonElement>('button', { name: SEND }).disabled;
+  expect(canSend()).toBe(true);
+  jest.setSystemTime(dayjs().add(11, 'day').toDate());
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  expect(canSend()).toBe(false);
 });
 
 const sorry = 'Ops! Qualcosa è andato storto... Riprova più tardi';

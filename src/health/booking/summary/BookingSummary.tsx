@@ -22,6 +22,7 @@ import {
   getBookingPageTitle,
   getDataCellPropsByPage,
 } from '../models/bookingRecap';
+import { hasBookingDate } from '../models/datePreferences';
 import { useBookingData } from '../useBookingData';
 
 /** Summary of a booking, where each answer can be changed before it is sent. */
@@ -67,7 +68,7 @@ export const BookingSummary = ({ route: { key } }: RouteProps<'BookingSummary'>)
       <FlowForm
         footer={{
           nextButtonTitle: t('common.buttons.btn_send_request'),
-          nextDisabled: !areReady('files'),
+          nextDisabled: !hasBookingDate(form) || !areReady('files'),
           onNextPress: () => dispatch(postBookingFormLoadingAction()),
         }}
       >
