@@ -86,7 +86,8 @@ const sessionReducer = createReducer<AuthState, AuthAction>(authInitialState, {
   }),
   POST_UPDATE_CCE_PREFERENCE_SUCCESS: (cce, { user }) => ({ user: user?.with({ cce }) }),
 
-  GET_AGENCY_BY_CODE_LOADING: () => ({ loadAgency: true }),
+  // Removes the customer's former agency.
+  GET_AGENCY_BY_CODE_LOADING: () => ({ agency: undefined, loadAgency: true }),
   GET_AGENCY_BY_CODE_SUCCESS: (agency) => ({ agency, loadAgency: false }),
   GET_AGENCY_FOR_INSURANCE_ERROR: () => ({ loadAgency: false }),
   GET_AGENCY_DETAIL_BY_CODE_SUCCESS: (openingHours, { agency }) => ({

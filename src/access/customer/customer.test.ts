@@ -149,6 +149,27 @@ test('reloading the record keeps the data of other requests', async () => {
   expect(UserModel.findKMNVOf(auth().user!)).toBe('key');
 });
 
+test("after a change of agency, the new one is loaded, and the old one isn't shown meanwhile", async () => {
+  let CodiceAgenzia = '120';
+  const agencies: MockResponse[] = [customerResponses.GetAgenziaByCodiceCRM, { data: {} }];
+  const { dispatch, auth } = await loadCustomer({
+    GetClienteByCodiceCliente: () => ({ data: { ...customerRecord, CodiceAgenzia } }),
+    GetAgenziaByCodiceCRM: (params) => agencies.shift() ?? { data: params },
+    GetReteVenditaPerCodice: (params) => ({
+      data: { Success: true, Agenzia: { OrariApertura: `of ${String(params.CodiceAgenzia)}` } },
+    }),
+  });
+  expect(auth().agency).toMatchObject({ agencyCode: '120', openingHours: 'of 120' });
+  CodiceAgenzia = '130';
+  dispatch(getUserByUserCodeLoadingAction());
+  await advanceTimers();
+  expect(auth()).toMatchObject({ agency: undefined, loadAgency: false });
+
+  dispatch(auth().loads.agency!.action);
+  await advanceTimers();
+  expect(auth().agency).toMatchObject({ agencyCode: '130', openingHours: 'of 130' });
+});
+
 test('a failed request for the client code shows the error, and the retry repeats it', async () => {
   let reply: MockResponse = { status: 500 };
   const { dispatch, auth, sent } = await loadCustomer({ GetCodiceClienteByCodiceUtenteLogin: () => reply });

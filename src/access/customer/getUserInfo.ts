@@ -53,9 +53,11 @@ export function* getUserInfo({ apiParams }: ReturnType<typeof getUserByUserCodeL
     // A new request would cancel a pending one.
     if (!(yield* select(isLoadPending, 'contractKeys'))) yield* put(getKnmnvUserLoadingAction(user));
     yield* put(getCookiesLoading());
+    if (!before || before.agencyCode !== user.agencyCode) {
+      yield* put(getAgencyByCodeLoadigAction(user.agencyCode));
+    }
     if (before) return;
 
-    yield* put(getAgencyByCodeLoadigAction(user.agencyCode));
     yield* put(
       user.clientType === ClientType.giuridicPerson
         ? getBusinessWorkConditionsLoadingAction()

@@ -62,7 +62,7 @@ test('a time belongs to its day, and another agency gets a form of its own', asy
         data: Data === '2026-05-05' ? { Elenco: ['09:00-09:30'] } : {},
       }),
     },
-    { agency: { agencyCode: '120', entityName: 'Agenzia di Milano' } },
+    { user: { agencyCode: '120' } },
   );
   const { reopen } = app.open(atAgency);
   press('In data -');
@@ -81,13 +81,18 @@ test('a time belongs to its day, and another agency gets a form of its own', asy
   press('Scegli la tua preferenza -');
   expect(screen.getByText('Nessun orario disponibile')).toBeTruthy();
 
+  const expectNewForm = async (CodiceAgenzia: string) => {
+    expect(app.briefing()).toEqual({ type: 'Altro' });
+    press('In data -');
+    pickDay('martedì 5 maggio 2026');
+    await act(advanceTimers);
+    expect(app.sent.at(-1)?.params).toMatchObject({ CodiceAgenzia, Data: '2026-05-05' });
+  };
+  act(() => void app.dispatch({ type: 'RECORD', user: { agencyCode: '130' } }));
+  await expectNewForm('130');
   reopen({ ...atAgency, externalAgencyName: 'Agenzia di Como', externalAgencyCode: '077' });
   expect(screen.getByText('Agenzia di Como')).toBeTruthy();
-  expect(app.briefing()).toEqual({ type: 'Altro' });
-  press('In data -');
-  pickDay('martedì 5 maggio 2026');
-  await act(advanceTimers);
-  expect(app.sent.at(-1)?.params).toMatchObject({ CodiceAgenzia: '077', Data: '2026-05-05' });
+  await expectNewForm('077');
 });
 
 test.each([

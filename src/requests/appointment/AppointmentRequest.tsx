@@ -1,5 +1,5 @@
 import { Fragment, type ReactNode, useEffect } from 'react';
-import { getAgency } from '@/access/selectors';
+import { getAgency, getUserInformation } from '@/access/selectors';
 import { AppointmentType } from '@/core/analytics/profile';
 import { formatDateStringTo } from '@/core/formatters/dates';
 import { navigateTo } from '@/core/navigation/navigator';
@@ -40,8 +40,13 @@ const topics = {
   user: { title: 'common.typeOfInfo', options: informationType, usual: UserRequestInformation.insurance },
 } as const;
 
-const AppointmentForm = (params: AppointmentParams) => {
-  const { type = 'agency', appointmentType, externalAgencyName, externalAgencyCode } = params;
+interface Props {
+  params: AppointmentParams;
+  agencyCode?: string;
+}
+
+const AppointmentForm = ({ params, agencyCode }: Props) => {
+  const { type = 'agency', appointmentType, externalAgencyName } = params;
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const agency = useAppSelector(getAgency);
@@ -63,7 +68,7 @@ const AppointmentForm = (params: AppointmentParams) => {
   const pickDay = (picked: string) => {
     const day = formatDateStringTo(picked, CALENDAR_DEFAULT_DATE_LABEL_FORMAT, CALENDAR_DEFAULT_DATE_FORMAT);
     dispatch(setAppointmentRequest('day', day));
-    dispatch(getAgencyHoursLoading(externalAgencyCode || agency?.agencyCode, day));
+    dispatch(getAgencyHoursLoading(agencyCode, day));
   };
 
   const subject = (id: 'insurance' | 'accident') => (
@@ -125,10 +130,20 @@ const AppointmentForm = (params: AppointmentParams) => {
   );
 };
 
-/** The key resets the form when a link opens it for another agency or kind of appointment. */
-export const AppointmentRequest = ({ route: { params } }: RouteProps<'AppointmentRequest'>) => (
-  <AppointmentForm
-    key={[params.type, params.appointmentType, params.externalAgencyCode].join()}
-    {...params}
-  />
-);
+/**
+ * The key resets the form when a link opens it for another agency or kind of appointment, and when the customer's own
+ * agency has changed.
+ */
+export const AppointmentRequest = ({ route: { params } }: RouteProps<'AppointmentRequest'>) => {
+  const { type, appointmentType, externalAgencyCode } = params;
+  const ownAgencyCode = useAppSelector(getUserInformation)?.agencyCode;
+  const agencyCode = type === 'user' ? undefined : externalAgencyCode || ownAgencyCode;
+
+  return (
+    <AppointmentForm
+      agencyCode={agencyCode}
+      key={[type, appointmentType, agencyCode].join()}
+      params={params}
+    />
+  );
+};
