@@ -28,7 +28,8 @@ const instalment = (dataScadenzaQuota: string, importoTotaleTitolo: string) => (
 const march = instalment('01/03/2026', '80,50');
 const june = instalment('01/06/2026', '90,00');
 
-const voucher = new RefundModel({ RemainingAmount: 35 } as RefundRecord);
+const createVouchers = (RemainingAmount: number) =>
+  RemainingAmount > 0 ? [{ RemainingAmount } as RefundRecord] : [];
 
 /** Action buttons of policy A on its card and on its page. */
 const Buttons = () => {
@@ -52,15 +53,21 @@ const start = async (...open: (typeof march)[]) => {
     agency: (): MockResponse | Promise<MockResponse> => ({ data: agency }),
     /** Results of the e-mails, in the order of the calls. Further e-mails succeed. */
     emails: [] as boolean[],
+    /** What is left on the customer's voucher at each request for it. Further requests are rejected. */
+    left: [] as number[],
   };
+  const vouchers = createVouchers(60).map((record) => new RefundModel(record));
   const store = runPolicyWorkers(
     {
       GetListaPolizze: { data: [{ ChiavePolizza: 'A' }] },
       'GetBottoniByPolizze/v1.0': () => ({ data: { GetBottoniByPolizzeResult: backend.buttons } }),
       GetAgenziaByCodiceCRM: () => backend.agency(),
       SendCustomEmailNotification: () => ({ data: { OperationResult: backend.emails.shift() ?? true } }),
+      GetRewardRistorni: () => ({
+        data: { Success: backend.left.length > 0, Ristorni: createVouchers(backend.left.shift() ?? 0) },
+      }),
     },
-    { user: new UserModel({ Nome: 'Anna' }).with({ knmnv: [] }).addRefunds([voucher], []) },
+    { user: new UserModel({ Nome: 'Anna' }).with({ ccu: 'C', knmnv: [] }).addRefunds(vouchers, []) },
     accessWatcher,
   );
   const does = (change: () => void) =>
@@ -103,10 +110,32 @@ test("an instalment whose voucher can't be checked is not paid, and can be sent 
   await does(() => press('01/03/2026'));
   fireEvent.click(screen.getByRole('checkbox'));
   fireEvent.click(screen.getByRole('combobox'));
-  press('35,00 €');
+  press('60,00 €');
   expect(await send()).toEqual([]);
   expect(isShown(SEND)).toBe(true);
 });
+
+test.each([
+  ['once', '60,00 €', 0, [], '30,00 €', 'Voucher disponibile: 60,00\u00A0€ 0,00\u00A0€'],
+  ['again after an error', '60,00 €', 0, [true, false], '30,00 €', undefined],
+  ['again after an error', '50,00 €', 10, [true, false], '40,00 €', undefined],
+])(
+  'an instalment that was sent %s with a voucher of %s still shows what to pay',
+  async (_, chosen, left, emails, toPay, available) => {
+    const { backend, does, press, send } = await start(june);
+    backend.emails = emails;
+    backend.left = [60, left, left];
+    await does(() => press('01/06/2026'));
+    fireEvent.click(screen.getByRole('checkbox'));
+    fireEvent.click(screen.getByRole('combobox'));
+    press(chosen);
+    await send();
+    if (isShown(SEND)) await send();
+    expect(isShown(SEND)).toBe(false);
+    expect(screen.getByText(/dell'importo di/).parentElement?.textContent).toContain(toPay);
+    expect(screen.queryByText(/^Voucher disponibile/)?.textContent).toBe(available);
+  },
+);
 
 test('after an instalment was paid, only the next one is offered', async () => {
   const { backend, does, press, send, leave } = await start(march);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { getRefund, getRefunds } from '@/access/selectors';
 import { createPickerItemsFromLabels } from '@/core/formatters/pickerItems';
+import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { useAppSelector } from '@/core/state';
 import type { AdditionalInfoModel } from '@/policies/model/additionalInfo/additionalInfo';
 import { isNothingLeft } from '@/policies/model/refunds/calculateDiscount';
@@ -20,10 +21,12 @@ interface Payment {
   isSent?: boolean;
 }
 
-/** Returns the latest value, but keeps the last one once the payment is sent. */
+/** Returns the latest value, but keeps the last one while the payment is being sent, and afterwards. */
 const useUntilSent = <Value>(latest: Value, isSent: boolean) => {
+  // The loading modal covers the screen.
+  const isSending = !useIsOnTop();
   const [value, setValue] = useState(latest);
-  if (!isSent && value !== latest) setValue(latest);
+  if (!isSent && !isSending && value !== latest) setValue(latest);
   return value;
 };
 
@@ -36,7 +39,8 @@ export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }:
   const [chosen, setChosen] = useState(INIT_SELECTED_DISCOUNT);
 
   // A retry must use the voucher of the first attempt.
-  const spent = useAppSelector((state) => record && getSpentRefund(state, kind, record));
+  const latestSpent = useAppSelector((state) => record && getSpentRefund(state, kind, record));
+  const spent = useUntilSent(latestSpent, isSent);
   if (spent && !(isTicked && chosen === spent)) {
     setIsTicked(true);
     setChosen(spent);
@@ -71,11 +75,10 @@ export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }:
     /** Amount due after the voucher. */
     discount,
     /**
-     * Amount left on the vouchers. Unknown after a payment, because the backend may have subtracted its
+     * Amount left on the vouchers. Unknown after an earlier attempt, because the backend may have subtracted its
      * voucher already.
      */
-    remainingDiscount:
-      isAmountUnknown || (spent && !isSent) ? undefined : total && takeDiscount(total, selectedDiscount),
+    remainingDiscount: isAmountUnknown || spent ? undefined : total && takeDiscount(total, selectedDiscount),
     installmentPrizeZero: isUsed && isNothingLeft(discount),
     disableButton: isUsed && !isChosen,
     /** Amount that the vouchers pay. Undefined without a voucher. */
