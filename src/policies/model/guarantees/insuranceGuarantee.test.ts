@@ -52,6 +52,9 @@ test.each([
     [{ label: 'Valore assicurato', value: '€ 1.500,50' }],
   ],
   [motor({ Descrizione: 'Rca', ValAss: '1500.5' }), [{ label: 'Valore assicurato', value: '1.500,5 €' }]],
+  [motor({ Descrizione: 'Furto', Scoperti: '10,00' }), [{ label: 'Scoperto', value: '10 %' }]],
+  [motor({ Descrizione: 'Furto', Scoperti: '€ 250' }), [{ label: 'Scoperto', value: '250 €' }]],
+  [other('Furto', { Descrizione: 'Beni', Scoperti: 12.5 }), [{ label: 'Beni', value: '12,5 %' }]],
   [
     other('Furto', { Codice: '7', Descrizione: 'GIOIELLI', Capitali: '€ 2.000' }),
     [{ label: 'Gioielli', value: '2.000 €' }],

@@ -16,11 +16,12 @@ const labels: Record<string, string | undefined> = {
   Diaria: 'Diaria',
 };
 
-/** Formats amounts. Other texts, and numbers with a decimal comma, stay unchanged. */
+/** Formats amounts and percentages. Other texts, and amounts with a decimal comma, stay unchanged. */
 const convertString = (value: string | number, field?: string) => {
-  const amount = String(value).includes(',') ? undefined : readEuros(value);
-  if (amount === undefined) return String(value);
-  return `${formatNumber(amount)} ${field?.toLowerCase() === 'scoperti' ? '%' : '€'}`;
+  const text = String(value);
+  const isPercentage = field?.toLowerCase() === 'scoperti' && !text.includes('€');
+  const number = text.includes(',') && !isPercentage ? undefined : readEuros(value);
+  return number === undefined ? text : `${formatNumber(number)} ${isPercentage ? '%' : '€'}`;
 };
 
 const getValueGuaranteeFromArray = (limits: LimitRecord[]) =>
@@ -50,7 +51,7 @@ const getValue = (guarantee: GuaranteeRecord) => {
   const limits = [guarantee.Franchige, guarantee.Massimali].find(isLimits);
   if (limits) return getValueGuaranteeFromArray(limits);
   for (const [field, value] of getFields(guarantee)) {
-    if (isPlain(value)) return field === 'ValTesto' ? String(value) : convertString(value);
+    if (isPlain(value)) return field === 'ValTesto' ? String(value) : convertString(value, field);
   }
   return undefined;
 };
