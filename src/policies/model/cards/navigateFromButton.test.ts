@@ -6,7 +6,7 @@ import { navigateFromButton } from './navigateFromButton';
 
 const press = (Tipo: string, dataScadenza = '', ggMora?: string) => {
   const { screens } = mockNavigator();
-  const due = info({ dataScadenza, ...(ggMora && { ggMora }) });
+  const due = info({ dataScadenza, ...(ggMora !== undefined && { ggMora }) });
   navigateFromButton(new InsuranceButtonModel({ ChiavePolizza: 'K', Tipo, ...due }));
   return screens;
 };
@@ -20,6 +20,7 @@ test.each([
   ['10 days ago, with 30 of grace', '19/02/2026', '30', false],
   ['on an unknown day', '', '60', false],
   ['in a year, with unreadable days of grace', '01/03/2027', 'x', false],
+  ['in a year, with empty days of grace', '01/03/2027', '', true],
 ])(
   'the price of a renewal that is due %s can be requested only in the last 45 days',
   (_, dueDate, ggMora, disabled) => {

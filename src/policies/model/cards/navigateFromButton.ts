@@ -8,7 +8,7 @@ const DAYS_TO_ASK = 45;
 
 /** The price of a renewal can be requested in the last 45 days, days of grace included. */
 const isTooEarly = ({ description, info }: InsuranceButtonModel) => {
-  const daysOfGrace = parseInt(info.additionalInfo.ggMora ?? '0', 10);
+  const daysOfGrace = parseInt(info.additionalInfo.ggMora || '0', 10);
   return differenceBetween(today(), description) + daysOfGrace >= DAYS_TO_ASK;
 };
 
