@@ -102,6 +102,13 @@ test('a refresh is shown when its buttons have loaded, and keeps the active tab'
   expect([isThere('Car'), isThere('Villa')]).toEqual([true, false]);
 });
 
+test('of a policy that was listed twice, no card stays on the screen', () => {
+  const [car] = cards;
+  const { happens } = openHome(anna, list(car, { ...car }, policy('Caravan', auto)));
+  happens(list(policy('Caravan', auto)));
+  expect([isThere('Car'), isThere('Caravan')]).toEqual([false, true]);
+});
+
 test('opened categories and policies are sent to the analytics', () => {
   jest.mocked(logEvent).mockClear();
   openHome(anna, list(...cards));

@@ -1,5 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useRetryCustomer } from '@/access/customer/useRetryCustomer';
+import { createKeyExtractor } from '@/core/createKeyExtractor';
 import { doLogoutLoading } from '@/core/session';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
@@ -43,6 +44,8 @@ export const HomeScreen = () => {
     );
   }
 
+  const rows = toCardRows(activeTab?.data ?? [], isTabletView);
+
   const renderEmpty = () => {
     if (hasFailed) return <ErrorComponent type="tab" onPress={retry} />;
     return activeTab ? (
@@ -74,9 +77,9 @@ export const HomeScreen = () => {
           </>
         }
         contentContainerStyle={styles.content}
-        data={toCardRows(activeTab?.data ?? [], isTabletView)}
+        data={rows}
         initialNumToRender={4}
-        keyExtractor={([{ id }]) => id}
+        keyExtractor={createKeyExtractor(rows, ([{ id }]) => id)}
         renderItem={({ item }) => <PolicyRow isReloading={isReloading} policies={item} />}
         showsVerticalScrollIndicator={false}
       />

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { createKeyExtractor } from '@/core/createKeyExtractor';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
@@ -59,7 +60,7 @@ export const Search = ({ route }: RouteProps<'Search'>) => {
           data={data}
           ItemSeparatorComponent={Separator}
           keyboardShouldPersistTaps="handled"
-          keyExtractor={({ label, value: id }) => `${label}${id}`}
+          keyExtractor={createKeyExtractor(data ?? [], ({ label, value: id }) => `${label}${id}`)}
           renderItem={({ item }) => (
             <SearchSuggestion
               item={item}

@@ -6,7 +6,7 @@ import { splitAtMatches } from './matches';
 import { SearchFieldButton } from './SearchFieldButton';
 import { SearchBarType } from './searchProps';
 
-const places = ['Verona', 'Roma', 'Milano'].map((label) => ({ label, value: label }));
+const places = ['Milano', 'Milano', 'Verona', 'Roma'].map((label) => ({ label, value: label }));
 const happened: unknown[] = [];
 
 /** Two fields with the same text; the search screen is open for the first. */

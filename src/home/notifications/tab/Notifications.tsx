@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
+import { createKeyExtractor } from '@/core/createKeyExtractor';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useLocalization } from '@/core/texts/useLocalization';
@@ -64,7 +65,10 @@ export const Notifications = () => {
           ) : undefined
         }
         contentContainerStyle={styles.list}
-        keyExtractor={({ id }) => String(id)}
+        keyExtractor={createKeyExtractor(
+          sections.flatMap(({ data }) => data),
+          ({ id }) => String(id),
+        )}
         refreshControl={
           <RefreshControl
             colors={[colors.blue_web]}

@@ -1,3 +1,4 @@
+import { createKeyExtractor } from '@/core/createKeyExtractor';
 import { useLocalization } from '@/core/texts/useLocalization';
 import type { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
 import { joinHint } from '@/ui/accessibility/joinHint';
@@ -12,12 +13,13 @@ interface Props {
 /** List of policies to choose from for a service. */
 export const PolicyChoices = ({ policies, onPick }: Props) => {
   const { t } = useLocalization();
+  const getKey = createKeyExtractor(policies, ({ id }) => id);
 
   return (
     <CardGrid>
       {policies.map((policy) => (
         <InsuranceCard
-          key={policy.id}
+          key={getKey(policy)}
           accessibilityHint={joinHint(t('accessibility.select_element'))}
           hideButton
           model={policy}

@@ -1,4 +1,5 @@
 import { readEach } from '@/core/backend/readEach';
+import { createKeyExtractor } from '@/core/createKeyExtractor';
 import { readNumber } from '@/core/formatters/readAmounts';
 import type { ServiceMapItem } from './serviceMapItem';
 
@@ -45,10 +46,7 @@ export const readItems = <Record>(
   records: Record[],
   readItem: (record: Record) => Item,
 ): ServiceMapItem[] => {
-  const counts = new Map<string, number>();
-  return readEach(records, readItem).map((item) => {
-    const count = counts.get(item.id) ?? 0;
-    counts.set(item.id, count + 1);
-    return { ...item, key: count ? `${item.id} ${count}` : item.id };
-  });
+  const items = readEach(records, readItem);
+  const getKey = createKeyExtractor(items, ({ id }) => id);
+  return items.map((item) => ({ ...item, key: getKey(item) }));
 };
