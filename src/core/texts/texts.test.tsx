@@ -23,6 +23,8 @@ test.each([
   'wft.update_insurance_home_info_box_description',
   'profile.delete_account_desc',
   'tooltips.tooltip_home_tutorial_header_title',
+  'requests.refund.refund_composed',
+  'requests.refund.voucher_composed',
 ] as const)("%s names the customer's own company", (key) => {
   const nameIn = (company: '1' | '3') => {
     mockDevice({ company });

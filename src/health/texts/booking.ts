@@ -14,7 +14,7 @@ export const itBooking = {
   booking_check_visit_for_operation_second_p:
     'Se le esegui presso una struttura convenzionata con Ondavia, compila il voucher e presentalo al centro sanitario.',
   booking_check_visit_for_operation_third_p:
-    'Potrai poi chiedere il rimborso a Corvena caricando il documento di spesa e la prescrizione medica che attesta il collegamento con il ricovero o con l’intervento.',
+    'Potrai poi chiedere il rimborso a {{company}} caricando il documento di spesa e la prescrizione medica che attesta il collegamento con il ricovero o con l’intervento.',
   booking_check_visit_for_operation_title: 'Prestazioni collegate a un ricovero o a un intervento',
   booking_details_date_preference_input: 'Data prestazione',
   booking_details_description: 'Inserisci le informazioni necessarie per la prenotazione.',

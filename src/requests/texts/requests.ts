@@ -49,8 +49,8 @@ export const itRequests = {
     how_to_utilize: 'Come puoi utilizzarlo?',
     on_maintenance: 'Manutenzione straordinaria',
     refund_composed:
-      'I Bonivel sono tutti i vantaggi che ricevi in quanto Socio di Corvena. **Hai ottenuto questo voucher perché sei tra i Soci che hanno contribuito di più ai buoni risultati della Compagnia.** I beneficiari sono scelti in base al numero e al tipo di polizze possedute, agli anni di appartenenza alla Compagnia e alle polizze del nucleo familiare.',
-    refund_description: 'Il Bonivel è il vantaggio che Corvena riserva ai suoi Soci.',
+      'I Bonivel sono tutti i vantaggi che ricevi in quanto Socio di {{company}}. **Hai ottenuto questo voucher perché sei tra i Soci che hanno contribuito di più ai buoni risultati della Compagnia.** I beneficiari sono scelti in base al numero e al tipo di polizze possedute, agli anni di appartenenza alla Compagnia e alle polizze del nucleo familiare.',
+    refund_description: 'Il Bonivel è il vantaggio che {{company}} riserva ai suoi Soci.',
     refund_go_agency:
       'Recati in agenzia e mostra al tuo Agente questo coupon per ottenere il tuo sconto dedicato',
     refund_max_value:
@@ -74,7 +74,7 @@ export const itRequests = {
     view_refund_details: 'Dettaglio del tuo Bonivel',
     view_refund_details_special: 'Dettaglio del tuo Premio Speciale',
     voucher_composed:
-      'Corvena riserva questo sconto ai Soci che rinnovano la polizza **Velmora in Salute** o **Velmora Protetti** con il credito assicurativo, pagando il premio in 12 rate mensili. L’imposta di bollo è a carico della Compagnia.',
+      '{{company}} riserva questo sconto ai Soci che rinnovano la polizza **Velmora in Salute** o **Velmora Protetti** con il credito assicurativo, pagando il premio in 12 rate mensili. L’imposta di bollo è a carico della Compagnia.',
     voucher_value: 'Voucher del valore di ',
     vouchers_not_loaded: 'Non è stato possibile reperire i tuoi voucher',
     wait_and_retry: 'Attendi un minuto e riprova.',
