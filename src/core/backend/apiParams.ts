@@ -1,4 +1,4 @@
-/** Describes one backend call. `getRequest` completes it in place, so each call needs a new object. */
+/** Describes a backend call. `getRequest` adds the authorization and the customer's code. */
 export interface ApiParams {
   /** An `ApiPaths` value, with segments appended where needed, an absolute address, or '' when `baseUrl` is the whole endpoint. */
   apiPath: string;

@@ -38,10 +38,9 @@ const LOAD = { type: 'LOAD' };
 
 /** A feature's load: it ignores further actions while it runs, and calls `fetchGen` two generators deep. */
 const runLoad = (...args: Arguments) => {
-  const [{ ...descriptor }, ...rest] = args;
   const errors: unknown[] = [];
   const step = function* () {
-    return yield* fetchGen({ ...descriptor }, ...rest);
+    return yield* fetchGen(...args);
   };
   const load = function* () {
     try {
@@ -186,8 +185,8 @@ test('a network error during the token refresh fails the call, but keeps the ses
 test('parallel calls with an expired token end the session once', async () => {
   mockBackend(() => ({ status: 401 }));
   const { types, dispatch } = runWorkers(combineReducers({ auth, mock: mockReducer }), function* () {
-    yield* fork(fetchGen, { ...path });
-    yield* fork(fetchGen, { ...path });
+    yield* fork(fetchGen, path);
+    yield* fork(fetchGen, path);
   });
   await seconds(0);
   dispatch({ type: POST_REFRESH_TOKEN_ERROR });

@@ -16,13 +16,16 @@ export function* getRequest(
   const authorization = useAccessToken ? access_token : token;
   const key = isExternal(apiParams) ? undefined : getInitialConfiguration().gw_api_key;
 
-  apiParams.headers = {
-    ...apiParams.headers,
-    ...(auth && authorization && { Authorization: authorization }),
-    ...(!auth && key && { 'x-Gateway-APIKey': key }),
+  return {
+    ...apiParams,
+    headers: {
+      ...apiParams.headers,
+      ...(auth && authorization && { Authorization: authorization }),
+      ...(!auth && key && { 'x-Gateway-APIKey': key }),
+    },
+    params: {
+      ...apiParams.params,
+      ...(requestClientCode && clientCode && { CodiceCliente: clientCode }),
+    },
   };
-  if (requestClientCode && clientCode) {
-    apiParams.params = { ...apiParams.params, CodiceCliente: clientCode };
-  }
-  return apiParams;
 }
