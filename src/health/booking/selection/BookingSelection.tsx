@@ -49,7 +49,7 @@ export const BookingSelection = ({ route: { key, params } }: RouteProps<'Booking
     navigateTo(Screens.bookingDetails);
   };
 
-  const showAccidentDetail = () => {
+  const showHistory = () => {
     if (!policy) return;
     logPress(MedicalReservationType.requests);
     navigateTo(Screens.bookingHistory);
@@ -86,7 +86,7 @@ export const BookingSelection = ({ route: { key, params } }: RouteProps<'Booking
             active={policy.hasBooking}
             description={t('booking.booking_third_card_description')}
             image={Images.ic_garanzia_generica}
-            onPress={showAccidentDetail}
+            onPress={showHistory}
             title={t('booking.booking_third_card_title')}
           />
         </>
