@@ -1,5 +1,5 @@
 import { createElement } from 'react';
-import { AppRegistry } from 'react-native';
+import { AppRegistry, DeviceEventEmitter } from 'react-native';
 import { mockStore } from '@/core/testing';
 import { shell } from '@/platform/shell';
 import { FluidLayoutProvider, useFluidLayout } from '@/ui/layout/FluidLayout';
@@ -28,20 +28,44 @@ const resizeView = async (width: number, height: number) => {
   await settle();
 };
 
-test('on iPads only, the layout follows the size of the outermost view', async () => {
+const switchTo = (state: 'active' | 'background') =>
+  DeviceEventEmitter.emit('appStateDidChange', { app_state: state });
+
+const { width, height } = screen;
+const onIpads = process.env.EXPO_OS === 'ios';
+
+beforeAll(async () => {
   shell.isTablet = true;
   await loadLayout();
   AppRegistry.registerComponent('Window', () => Window);
   AppRegistry.runApplication('Window', { rootTag: 1 as never, initialProps: {} });
   await settle();
-  layouts.length = 0;
+});
 
-  const { width, height } = screen;
-  await resizeView(width / 2, height);
+test.each([
+  ['takes half of the screen', width / 2, height, 'half', 'portrait'],
+  ['is rotated beside another app', height * 0.46, width, 'half', 'landscape'],
+  ['is enlarged', height, width, 'fullscreen', 'landscape'],
+  ['is rotated', width, height, 'fullscreen', 'portrait'],
+])(
+  'on iPads only, the layout follows a window that %s',
+  async (_, newWidth, newHeight, windowFormat, orientation) => {
+    layouts.length = 0;
+    await resizeView(newWidth, newHeight);
+    const followed = [{ dimensions: { width: newWidth, height: newHeight }, windowFormat, orientation }];
+    expect(layouts).toMatchObject(onIpads ? followed : []);
+  },
+);
+
+test('in the background, the layout stays the same until the customer returns', async () => {
+  layouts.length = 0;
+  switchTo('background');
+  // iPads lay out the app in both orientations for the app switcher.
   await resizeView(height, width);
-  const followed = [
-    { dimensions: { width: width / 2, height }, windowFormat: 'half', orientation: 'portrait' },
-    { dimensions: { width: height, height: width }, windowFormat: 'fullscreen', orientation: 'landscape' },
-  ];
-  expect(layouts).toMatchObject(process.env.EXPO_OS === 'ios' ? followed : []);
+  await resizeView(width, height);
+  await resizeView(width / 2, height);
+  expect(layouts).toEqual([]);
+  switchTo('active');
+  await settle();
+  expect(layouts).toMatchObject(onIpads ? [{ windowFormat: 'half' }] : []);
 });

@@ -1,21 +1,29 @@
-import { Dimensions, type LayoutChangeEvent } from 'react-native';
+import { Dimensions, type LayoutChangeEvent, type LayoutRectangle } from 'react-native';
+import { onceInForeground } from './appState';
 import { device } from './device';
 import { shell } from './shell';
 
 export const getScreenSize = () => Dimensions.get('screen');
 
-/**
- * Takes the size of the window from the outermost view of an iPad: React Native doesn't report it while the customer
- * resizes the window. On Android, this view also shrinks when the keyboard opens.
- */
-export const onWindowLayout = ({ nativeEvent }: LayoutChangeEvent) => {
-  if (device.os !== 'ios' || !shell.isTablet) return;
-  const { width, height } = nativeEvent.layout;
+const setWindowSize = ({ width, height }: LayoutRectangle) => {
   const screen = Dimensions.get('screen');
-  // Only an iPad that has just been rotated has a window that is larger than the known screen.
-  const isRotated = width > screen.width || height > screen.height;
+  // After a rotation, the window is larger than the known screen, or as high as that was wide, beside another app.
+  const isRotated = width > screen.width || height > screen.height || height === screen.width;
   Dimensions.set({
     window: { ...Dimensions.get('window'), width, height },
     screen: isRotated ? { ...screen, width: screen.height, height: screen.width } : screen,
   });
+};
+
+let cancelUpdate = () => {};
+
+/**
+ * Takes the size of the window from the outermost view of an iPad: React Native doesn't report it while the customer
+ * resizes the window. On Android, this view also shrinks when the keyboard opens.
+ */
+export const onWindowLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+  if (device.os !== 'ios' || !shell.isTablet) return;
+  cancelUpdate();
+  // In the background, iPads also rotate the app for a moment, for the pictures in the app switcher.
+  cancelUpdate = onceInForeground(() => setWindowSize(layout));
 };
