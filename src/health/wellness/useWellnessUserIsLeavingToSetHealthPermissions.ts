@@ -3,7 +3,7 @@ import { useAppDispatch } from '@/core/state';
 import { onAppState } from '@/platform/appState';
 import { setWellnessIsEnabledAction } from './actions';
 import { hasSteps } from './canReadSteps';
-import { HealthFacade, openHealthApp } from './healthFacade';
+import { HealthFacade } from './healthFacade';
 
 const { getDidAskAuthorization, authorize, openApp } = HealthFacade.build();
 
@@ -54,5 +54,5 @@ export const useWellnessUserIsLeavingToSetHealthPermissions = () => {
     openApp().then(() => setTimeout(cancelLeaving, APP_OPEN_TIMEOUT), cancelLeaving);
   };
 
-  return { isCheckingWellnessPermissions, leaveToSetPermissions, openRelativeHealthApp: openHealthApp };
+  return { isCheckingWellnessPermissions, leaveToSetPermissions };
 };

@@ -7,9 +7,8 @@ import { isOpen, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { HealthFacade } from '@/health/wellness/healthFacade';
+import { HealthFacade, openHealthApp } from '@/health/wellness/healthFacade';
 import { hasJoined } from '@/health/wellness/participant';
-import { useWellnessUserIsLeavingToSetHealthPermissions } from '@/health/wellness/useWellnessUserIsLeavingToSetHealthPermissions';
 import { openStoreReview } from '@/platform/storeReview';
 import { Images } from '@/ui/images';
 import { FormPage } from '@/ui/layout/FormPage';
@@ -28,14 +27,13 @@ export const SettingsOptions = () => {
   const isDemo = useAppSelector(getUseMockData);
   const clientCode = useAppSelector(getClientCode);
   const hasWellness = useAppSelector(({ wellness }) => wellness.isAvailable);
-  const { openRelativeHealthApp } = useWellnessUserIsLeavingToSetHealthPermissions();
 
   /** Only customers who have joined have permissions to manage. Android may have no health app. */
   const manageWellness = async () => {
     const canManage =
       clientCode && (await hasJoined(clientCode)) && (await HealthFacade.build().isAvailable());
     if (!isOpen(Screens.settingsOptions)) return;
-    if (canManage) await openRelativeHealthApp();
+    if (canManage) await openHealthApp();
     else navigateTo(Screens.activateHealth, { fromSettings: true });
   };
 
