@@ -1,4 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { AxiosError } from 'axios';
+import { respondAfter } from '@/core/backend/testing';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { getOpenRoutes } from '@/core/navigation/testing';
 import { advanceTimers } from '@/core/workers/testing';
@@ -21,7 +23,7 @@ const toAgency: ChangeRequest = {
   employeeRequestType: 'cancellation',
 };
 
-const formOf = (request: ChangeRequest, takesFiles = false) =>
+const formOf = (request: ChangeRequest, takesFiles = false, areFilesRequired = true) =>
   function Form({ route }: RouteProps<'Cancellation'>) {
     const form = useChangeForm<'amount' | 'code' | 'message', 'module' | 'identity'>();
     const { amount, message } = form.values;
@@ -34,7 +36,7 @@ const formOf = (request: ChangeRequest, takesFiles = false) =>
             fieldType: 'uploadAttachments' as const,
             id,
             title: id,
-            isRequired: true,
+            isRequired: areFilesRequired,
             isHidden: !takesFiles,
           })),
         ]}
@@ -162,4 +164,24 @@ test('a file that fails to upload blocks the form, until it is picked again', as
   responses.UploadFile.status = 200;
   await attach('module');
   expect([screen.getAllByText('carta.jpg').length, canPress('Conferma')]).toEqual([2, true]);
+});
+
+test('a photo taken without a connection is sent once the phone has one, and the summary waits for it', async () => {
+  let isOnline = false;
+  const UploadFile = () =>
+    isOnline ? respondAfter(2000, { data: { Id: '7' } }) : Promise.reject(new AxiosError('Network Error'));
+  const { requestsTo } = await renderChangeForm('Cancellation', formOf(toAgency, true, false), {
+    responses: { UploadFile },
+  });
+  type('Importo', '5');
+  await attach('module');
+  await press('Conferma');
+  const attempts = requestsTo('UploadFile').length;
+  expect(canPress('Invia richiesta')).toBe(true);
+
+  isOnline = true;
+  await act(async () => window.dispatchEvent(new Event('online')));
+  expect(canPress('Invia richiesta')).toBe(false);
+  await act(advanceTimers);
+  expect([canPress('Invia richiesta'), requestsTo('UploadFile').length - attempts]).toEqual([true, 1]);
 });

@@ -25,7 +25,7 @@ export const RequestSummaryScreen = ({ route: { key, params } }: RouteProps<'Req
   const { policy, form, request, summary } = params;
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
-  const { files } = useActiveUploadSession();
+  const { files, areReady } = useActiveUploadSession();
   const screens = [Screens.requestSummary, form];
   const exit = useFlowExit(key, () => closeScreens(...screens));
 
@@ -57,7 +57,7 @@ export const RequestSummaryScreen = ({ route: { key, params } }: RouteProps<'Req
 
   return (
     <ChangeFrame
-      button={{ title: t('common.buttons.btn_send_request'), onPress: send }}
+      button={{ title: t('common.buttons.btn_send_request'), disabled: !areReady(), onPress: send }}
       exit={exit}
       title={`${t('wft.summary_title')} ${name}`}
     >

@@ -6,6 +6,8 @@ import {
   REMOVE_FILE_ERROR,
   REMOVE_FILE_LOADING,
   REMOVE_FILE_SUCCESS,
+  RETRY_FILE,
+  RETRY_UPLOADS,
   START_SESSION_ERROR,
   START_SESSION_LOADING,
   START_SESSION_SUCCESS,
@@ -50,6 +52,12 @@ export const uploadFileSuccess = (form: string, name: string, id: string) =>
 
 export const uploadFileError = (form: string, name: string) =>
   ({ type: UPLOAD_FILE_ERROR, payload: { form, name } }) as const;
+
+/** The phone is connected again, or the customer has returned to the app. */
+export const retryUploads = (form: string) => ({ type: RETRY_UPLOADS, payload: { form } }) as const;
+
+export const retryFile = (form: string, name: string) =>
+  ({ type: RETRY_FILE, payload: { form, name } }) as const;
 
 export const removeFileLoading = (form: string, name: string) =>
   ({ type: REMOVE_FILE_LOADING, payload: { form, name } }) as const;

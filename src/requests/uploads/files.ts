@@ -22,6 +22,8 @@ export interface Upload {
   isOpening: boolean;
   /** The form is being sent. The worker that sends it also closes the session. */
   isSubmitting?: boolean;
+  /** How often `retryUploads` was dispatched. */
+  retries?: number;
 }
 
 export const hasFailed = ({ id }: AttachedFile) => id === FAILED;

@@ -1,3 +1,4 @@
+import { AxiosError } from 'axios';
 import { combineReducers } from 'redux';
 import {
   mockEndpoints,
@@ -7,12 +8,15 @@ import {
   respondAfter,
 } from '@/core/backend/testing';
 import { mockReducer } from '@/core/demo/reducer';
+import { postRefreshTokenError } from '@/core/session';
 import type { RootState } from '@/core/state';
 import { runWorkers, advanceTimers } from '@/core/workers/testing';
 import * as phone from '@/platform/files';
 import {
   closeSessionLoading,
   removeFileLoading,
+  retryUploads,
+  setSubmitting,
   startSessionLoading,
   uploadFileLoading,
 } from '../actions/uploads';
@@ -53,6 +57,9 @@ const start = (responses: MockResponses = {}) => {
       const document = { name, type: 'image/png', size: 1, uri: name };
       app.dispatch(uploadFileLoading({ form: 'form', field: 'files', document }));
     },
+    loseToken: () => app.dispatch(postRefreshTokenError(true)),
+    reconnect: () => app.dispatch(retryUploads('form')),
+    submit: (isSubmitting: boolean) => app.dispatch(setSubmitting('form', isSubmitting)),
     remove: (name: string) => app.dispatch(removeFileLoading('form', name)),
     files: () =>
       files().map(
@@ -181,4 +188,84 @@ test("a document's copy is deleted when its upload ends or its form closes, not 
   form.pick('given up');
   form.leave();
   expect(form.deleted()).toContain('given up');
+});
+
+/** Opens a form whose calls to these paths get no response until `goOnline`. */
+const startOffline = (...paths: string[]) => {
+  let isOnline = false;
+  const respond = () =>
+    isOnline
+      ? respondAfter(2000, { data: { SessionId: 's1', Id: '77' } })
+      : Promise.reject(new AxiosError('Network Error'));
+  const form = start(Object.fromEntries(paths.map((path) => [path, respond])));
+  form.open();
+  return { ...form, goOnline: () => (isOnline = true) };
+};
+
+test.each([['UploadFile'], ['StartSession', 'UploadFile']])(
+  'photos without a response from %s are kept, and sent one by one when the phone is connected again',
+  async (...paths) => {
+    const form = startOffline(...paths);
+    form.pick('a');
+    form.pick('b');
+    await advanceTimers();
+    const alerts = form.told();
+    form.reconnect();
+    await advanceTimers();
+    expect([form.files(), form.deleted()]).toEqual([['a failed', 'b failed'], []]);
+
+    form.goOnline();
+    readBase64.mockClear();
+    form.reconnect();
+    await jest.advanceTimersByTimeAsync(paths.length * 2000 - 1000);
+    expect([form.files(), readBase64.mock.calls]).toEqual([['a on its way', 'b on its way'], [['a']]]);
+    await advanceTimers();
+    expect([form.files(), form.deleted()]).toEqual([
+      ['a arrived', 'b arrived'],
+      ['a', 'b'],
+    ]);
+    expect(form.told()).toEqual(alerts);
+  },
+);
+
+test('a photo is kept if the access token has expired and no new one arrives', async () => {
+  const form = start({ UploadFile: { status: 401 } });
+  form.open();
+  form.pick('a');
+  await advanceTimers();
+  form.loseToken();
+  await advanceTimers();
+  expect([form.files(), form.deleted()]).toEqual([['a failed'], []]);
+});
+
+type Form = ReturnType<typeof startOffline>;
+
+test.each<[string, (form: Form) => void, files: string[]]>([
+  ['it is removed', (form) => form.remove('a'), []],
+  ['another one replaces it', (form) => form.pick('a'), ['a arrived']],
+  ['its form closes', (form) => form.leave('s1'), []],
+])('the copy of a photo without a response is deleted when %s', async (_, drop, files) => {
+  const form = startOffline('UploadFile');
+  form.pick('a');
+  await advanceTimers();
+  form.goOnline();
+  drop(form);
+  expect(form.deleted()).toEqual(['a']);
+  form.reconnect();
+  await advanceTimers();
+  expect(form.files()).toEqual(files);
+});
+
+test('a photo whose last attempt fails after the phone is connected again is sent once more, but not while its form is', async () => {
+  const form = startOffline('UploadFile');
+  form.pick('a');
+  await jest.advanceTimersByTimeAsync(1500);
+  form.reconnect();
+  form.submit(true);
+  await advanceTimers();
+  expect(form.files()).toEqual(['a failed']);
+  form.goOnline();
+  form.submit(false);
+  await advanceTimers();
+  expect(form.files()).toEqual(['a arrived']);
 });

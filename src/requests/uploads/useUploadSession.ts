@@ -3,11 +3,13 @@ import { useEffect, useId, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
+import { useReconnect } from '@/core/useReconnect';
 import { deleteFile } from '@/platform/files';
 import type { PickedDocument } from '@/ui/media/files';
 import {
   closeSessionLoading,
   removeFileLoading,
+  retryUploads,
   startSessionLoading,
   uploadFileLoading,
 } from '../actions/uploads';
@@ -72,8 +74,11 @@ export type UploadSession<Field extends string = 'files'> = ReturnType<typeof us
  * closed earlier, a new one opens when the form is on top again.
  */
 export const useUploadSession = <Field extends string = 'files'>(): UploadSession<Field> => {
-  const upload = useFilesOf<Field>(useId());
+  const form = useId();
+  const dispatch = useAppDispatch();
+  const upload = useFilesOf<Field>(form);
   useOnScreenRemoved(upload.discardFiles);
+  useReconnect(() => dispatch(retryUploads(form)));
   return upload;
 };
 
