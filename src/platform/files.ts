@@ -13,7 +13,8 @@ const write = async (address: string, target: File) => {
     await target.write(address.replace(CONTENT, ''), { encoding: 'base64' });
   } else if (/^https?:/i.test(address)) {
     const url = new URL(address).href.replace(REFUSED, encodeURIComponent);
-    await File.downloadFileAsync(url, target, { idempotent: true });
+    // Without `onProgress`, the download would block all Expo modules on Android.
+    await File.downloadFileAsync(url, target, { idempotent: true, onProgress: () => {} });
   } else {
     await fileAt(address).copy(target, { overwrite: true });
   }
