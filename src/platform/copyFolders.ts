@@ -1,10 +1,6 @@
-/**
- * Folders in the cache directory with copies of the customer's documents. The first two names are set by the
- * pickers.
- */
+/** Folders in the cache directory with copies of the customer's documents. The picker sets the name of the first. */
 export const copyFolders = {
   photos: 'ImagePicker',
-  documents: 'DocumentPicker',
   shared: 'outbox',
   opened: 'opened',
 };

@@ -1,21 +1,14 @@
+import * as files from './files';
 import type * as Phone from './pickers';
 import { mockDevice } from './testing';
 
-jest.mock('expo-file-system', () => {
-  class Entry {
-    uri: string;
+jest.mock('expo-file-system', () => ({
+  File: class {
     size = 4_000_000;
     type = 'image/webp';
-    extension = '.eml';
-    constructor(...parts: unknown[]) {
-      this.uri = parts.join('/');
-    }
-    create = () => {};
-    moveSync = ({ uri }: Entry) => (this.uri = uri);
-    toString = () => this.uri;
-  }
-  return { Directory: Entry, File: Entry, Paths: { cache: 'file:///cache' } };
-});
+  },
+}));
+jest.mock('./files');
 const mockPhoto = jest.fn();
 const mockCamera = jest.fn();
 jest.mock('expo-image-picker', () => ({
@@ -24,19 +17,10 @@ jest.mock('expo-image-picker', () => ({
   launchCameraAsync: () => mockCamera(),
   launchImageLibraryAsync: async () => ({ assets: [mockPhoto()] }),
 }));
-jest.mock('expo-document-picker', () => ({
-  getDocumentAsync: async ({ copyToCacheDirectory = true }) => ({
-    assets: [
-      {
-        uri: copyToCacheDirectory ? 'file:///cache/DocumentPicker/1.eml' : 'file:///tmp/Inbox/Denuncia.eml',
-        name: 'Denuncia.eml',
-        mimeType: null,
-        size: null,
-      },
-    ],
-  }),
-}));
+const mockDocument = jest.fn();
+jest.mock('expo-document-picker', () => ({ getDocumentAsync: async () => ({ assets: [mockDocument()] }) }));
 
+const { deleteFile, saveTemporary } = jest.mocked(files);
 const { browseFiles, choosePhoto, takePhoto } = jest.requireActual<typeof Phone>('./pickers.ts');
 
 jest.useFakeTimers();
@@ -45,14 +29,19 @@ afterEach(() => jest.runAllTimersAsync());
 const size = 4_000_000;
 
 test.each([
-  ['android', /^\/cache\/DocumentPicker\/1.eml$/],
-  ['ios', /^file:\/\/\/cache\/DocumentPicker\/\d+.eml$/],
-] as const)('on %s a file is copied once, and missing details are read from the copy', async (os, uri) => {
-  mockDevice({ os });
-  expect(await browseFiles()).toEqual([
-    { uri: expect.stringMatching(uri), name: 'Denuncia.eml', type: '', size },
-  ]);
-});
+  ['android', 'content://drive/1', null, '/cache/1', 0],
+  ['ios', 'file:///tmp/Inbox/Ricetta', 'application/octet-stream', 'file:///cache/1', 1],
+] as const)(
+  'on %s a picked file is copied, and only copies are deleted',
+  async (os, uri, mimeType, copy, deletions) => {
+    mockDevice({ os });
+    mockDocument.mockReturnValue({ uri, name: 'Ricetta', mimeType, size: null });
+    saveTemporary.mockResolvedValue('file:///cache/1');
+    expect(await browseFiles()).toEqual([{ uri: copy, name: 'Ricetta', type: '', size }]);
+    expect(saveTemporary).toHaveBeenLastCalledWith(uri, expect.stringMatching(/^\d+$/));
+    expect(deleteFile).toHaveBeenCalledTimes(deletions);
+  },
+);
 
 test.each([
   ['android', '1.jpeg', 'IMG_1.heic', 'IMG_1.jpg', 'image/jpeg'],

@@ -1,5 +1,5 @@
-import { getDocumentAsync } from 'expo-document-picker';
-import { Directory, File, Paths } from 'expo-file-system';
+import { type DocumentPickerAsset, getDocumentAsync } from 'expo-document-picker';
+import { File } from 'expo-file-system';
 import {
   getCameraPermissionsAsync,
   getMediaLibraryPermissionsAsync,
@@ -11,8 +11,8 @@ import {
   requestCameraPermissionsAsync,
   UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
-import { copyFolders } from './copyFolders';
 import { device } from './device';
+import { deleteFile, saveTemporary } from './files';
 
 /** A copy of the chosen file, to be deleted by the caller. Name and type are empty if unknown. */
 export interface PickedFile {
@@ -83,19 +83,21 @@ export const takePhoto = async () => {
 
 export const choosePhoto = async () => readPhotos(await openPicker(() => launchImageLibraryAsync(photo)));
 
-/** An iPhone makes the copy itself, in a folder whose name the app doesn't know. */
-const moveCopy = (uri: string) => {
-  const folder = new Directory(Paths.cache, copyFolders.documents);
-  folder.create({ idempotent: true });
-  const copy = new File(uri);
-  copy.moveSync(new File(folder, `${Date.now()}${copy.extension}`));
-  return copy.uri;
+/** The type that iPhones report for a file without an ending. */
+const UNKNOWN_TYPE = 'application/octet-stream';
+
+/** The copy gets a name of its own: the file's name or address could contain a path. */
+const copyDocument = async ({ uri, name, mimeType }: DocumentPickerAsset) => {
+  const copy = await saveTemporary(uri, `${Date.now()}`);
+  // On iPhones, `uri` is a copy, too. On Android, it is the customer's original.
+  if (device.os === 'ios') await deleteFile(uri);
+  return readCopy(copy, name, mimeType === UNKNOWN_TYPE ? '' : mimeType);
 };
 
+/** Android's picker would freeze the app if it made the copy: a cloud drive may have to download the file first. */
 export const browseFiles = async (): Promise<Picked> => {
-  const isIphone = device.os === 'ios';
-  const { assets } = await openPicker(() => getDocumentAsync({ copyToCacheDirectory: !isIphone }));
-  return assets?.map(({ uri, name, mimeType }) => readCopy(isIphone ? moveCopy(uri) : uri, name, mimeType));
+  const { assets } = await openPicker(() => getDocumentAsync({ copyToCacheDirectory: false }));
+  return assets ? Promise.all(assets.map(copyDocument)) : undefined;
 };
 
 /** Up to Android 9, taking photos also requires access to the storage. */

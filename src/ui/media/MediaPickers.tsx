@@ -53,6 +53,13 @@ export const MediaPickers = ({
 
   /** If iOS is asked for two pickers at once, it shows one that can't be closed. */
   const isPicking = useRef(false);
+  /** The picker is open, or a cloud drive is still sending the file. */
+  const [pending, setPending] = useState<MediaSource>();
+
+  const markPending = (source?: MediaSource) => {
+    isPicking.current = source !== undefined;
+    setPending(source);
+  };
 
   const button = {
     accessibilityLabel: title,
@@ -60,16 +67,16 @@ export const MediaPickers = ({
     disabled,
     onPress: () => {
       // An iPhone's picker may have closed without a result.
-      isPicking.current = false;
+      markPending(undefined);
       setIsOpen(true);
     },
   };
 
   const pickFrom = async (source: MediaSource) => {
     if (isPicking.current) return;
-    isPicking.current = true;
+    markPending(source);
     const document = await pickMedia(source, () => isFormOpen.current);
-    isPicking.current = false;
+    markPending(undefined);
     if (!document) return;
     receive.current(document);
     setIsOpen(false);
@@ -90,7 +97,12 @@ export const MediaPickers = ({
         />
       )}
       <Portal>
-        <MediaSheet isVisible={isShown} onClose={() => setIsOpen(false)} onPick={pickFrom} />
+        <MediaSheet
+          isVisible={isShown}
+          onClose={() => setIsOpen(false)}
+          onPick={pickFrom}
+          pending={pending}
+        />
       </Portal>
     </>
   );

@@ -1,10 +1,11 @@
 import type { ImageSourcePropType } from 'react-native';
-import { View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import type { TextKey } from '@/core/texts/textKey';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
 import { CustomModal } from '@/ui/pickers/CustomModal';
+import { colors } from '@/ui/theme';
 import { styles } from './MediaPickers.styles';
 import type { MediaSource } from './files';
 
@@ -18,9 +19,11 @@ interface Props {
   isVisible: boolean;
   onClose: () => void;
   onPick: (source: MediaSource) => void;
+  /** Shows a spinner in place of its icon. */
+  pending?: MediaSource;
 }
 
-export const MediaSheet = ({ isVisible, onClose, onPick }: Props) => {
+export const MediaSheet = ({ isVisible, onClose, onPick, pending }: Props) => {
   const { t } = useLocalization();
 
   return (
@@ -31,7 +34,7 @@ export const MediaSheet = ({ isVisible, onClose, onPick }: Props) => {
             key={source}
             buttonStyle={[styles.choice, index < choices.length - 1 && styles.underlined]}
             onPress={() => onPick(source)}
-            rightIcon={icon}
+            rightIcon={source === pending ? <ActivityIndicator color={colors.blue_web} /> : icon}
             rightIconStyle={styles.choiceIcon}
             textStyle={styles.choiceTitle}
             touchAreaStyle={styles.ring}

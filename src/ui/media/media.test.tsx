@@ -69,10 +69,13 @@ test.each([
   expect(showAlert.mock.calls[0]?.[2]?.map(({ text }) => text)).toEqual(buttons);
 });
 
-test('an error of the photo library shows an error, not the permission alert', async () => {
-  choosePhoto.mockRejectedValue(new Error('Library'));
+test.each([
+  ['Libreria foto', choosePhoto],
+  ['Sfoglia', browseFiles],
+])('an error of "%s" shows an error, not the permission alert', async (source, open) => {
+  open.mockRejectedValue(new Error('Offline'));
   isCameraAllowed.mockResolvedValue(false);
-  await pressAndWait('Libreria foto');
+  await pressAndWait(source);
   expect(showAlert.mock.calls).toEqual([
     ['Attenzione', expect.stringContaining('Si è verificato un errore')],
   ]);

@@ -32,6 +32,6 @@ const explainCamera = async () => {
 export const catchMediaPickers = async (error: unknown, source: MediaSource) => {
   const message = error instanceof Error ? messages[error.message] : undefined;
   if (message) showWarning(message);
-  else if (source === 'library') showWarning('loyalties.genericError');
   else if (source === 'camera') await explainCamera();
+  else showWarning('loyalties.genericError');
 };

@@ -43,7 +43,7 @@ export const uploadsEndpoints: Endpoints = {
   'ws/FileStagingApp/1.0/UploadFile': {
     method: 'post',
     needs: 'token',
-    required: ['CodiceCliente', 'SessionId', 'MimeType', 'FileBody', 'FileName'],
+    required: ['CodiceCliente', 'SessionId', 'FileBody', 'FileName'],
     handler: (call, world) => {
       const { FileName, MimeType, FileBody } = call.params;
       const Size = Buffer.from(FileBody, 'base64').length;
