@@ -5,6 +5,7 @@ import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { Animation, type AnimationDocument } from '@/platform/Animation';
 import { useDialog } from '@/platform/dialog';
+import { useTitleFocus } from '@/ui/accessibility/useTitleFocus';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { useCloseOnce } from '@/ui/modals/useCloseOnce';
@@ -28,7 +29,9 @@ export const LottieAnimation = ({ route }: RouteProps<'LottieAnimation'>) => {
     <View {...useDialog()} style={styles.sheet}>
       <Animation source={animation} style={styles.animation} />
       <ScrollView bounces={false} style={styles.scroll}>
-        <HighlightedText style={styles.text} text={t(animationTexts[trigger])} />
+        <View {...useTitleFocus()}>
+          <HighlightedText style={styles.text} text={t(animationTexts[trigger])} />
+        </View>
       </ScrollView>
       <CustomButton onPress={() => closeOnce(onPress)} title={t('common.buttons.close')} />
     </View>

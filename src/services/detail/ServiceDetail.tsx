@@ -13,7 +13,7 @@ import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
 import { FormPage } from '@/ui/layout/FormPage';
 import { useCloseOnce } from '@/ui/modals/useCloseOnce';
-import { Heading } from '@/ui/text/Heading';
+import { PageHeading } from '@/ui/text/Heading';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 import { FacilityDoctors } from './FacilityDoctors';
@@ -71,7 +71,7 @@ export const ServiceDetail = ({ route: { key, params } }: RouteProps<'ServiceDet
       icon={Images[getBigIcon(service)]}
       onClose={() => closeOnce()}
     >
-      <Heading style={styles.name}>{serviceName}</Heading>
+      <PageHeading style={styles.name}>{serviceName}</PageHeading>
       {infos.map(({ label, value }) => (
         <CardInfo key={label} description={value} noMoneyCurrency title={label} />
       ))}

@@ -11,7 +11,7 @@ import { CustomButton } from '@/ui/buttons/CustomButton';
 import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
-import { Heading } from '@/ui/text/Heading';
+import { PageHeading } from '@/ui/text/Heading';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
 import { useReason } from './useReason';
@@ -39,9 +39,9 @@ export const UnavailableService = ({ route: { key, params } }: RouteProps<'Unava
         onEditPress={() => closeRoute(key)}
       />
       <ScrollView contentContainerStyle={styles.texts} style={styles.scroll}>
-        <Heading style={styles.title}>
+        <PageHeading style={styles.title}>
           {`${t('services.towTruck.theService')} ${title} ${t('services.towTruck.isNotQualified')}.`}
-        </Heading>
+        </PageHeading>
         <Text style={styles.reason}>{t(reason)}</Text>
       </ScrollView>
       {isTowTruck && (

@@ -3,7 +3,7 @@ import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Touchable } from '@/ui/press/Touchable';
-import { Heading } from '@/ui/text/Heading';
+import { PageHeading } from '@/ui/text/Heading';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
 
@@ -23,7 +23,7 @@ export const FlowPageTitle = ({ title, subtitle, onIconPress, ...accessibility }
   return (
     <View style={styles.block}>
       <View style={styles.row}>
-        <Heading style={styles.title}>{title}</Heading>
+        <PageHeading style={styles.title}>{title}</PageHeading>
         {onIconPress && (
           <Touchable
             {...accessibility}

@@ -12,6 +12,7 @@ import {
 import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 import { resetPagerView, setPagerView } from '@/core/navigation/pagerHolder';
 import { useSlideIn } from '@/platform/motion/slideIn';
+import { IsPageShownContext } from '@/ui/accessibility/useTitleFocus';
 import { TouchGuard } from '@/ui/press/TouchGuard';
 
 export interface FlowPagerHandle {
@@ -37,7 +38,13 @@ const Page = memo(
   function Page({ isShown, children }: PropsWithChildren<{ isShown: boolean }>) {
     const [isReached, setIsReached] = useState(isShown);
     if (isShown && !isReached) setIsReached(true);
-    return isReached && <View style={isShown ? styles.page : styles.hidden}>{children}</View>;
+    return (
+      isReached && (
+        <IsPageShownContext value={isShown}>
+          <View style={isShown ? styles.page : styles.hidden}>{children}</View>
+        </IsPageShownContext>
+      )
+    );
   },
   (before, now) => !before.isShown && !now.isShown,
 );

@@ -11,8 +11,9 @@ import {
 import { useLocalization } from '@/core/texts/useLocalization';
 import { IconBadge } from '@/ui/blocks/IconBadge';
 import { CustomButton } from '@/ui/buttons/CustomButton';
+import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
-import { Heading } from '@/ui/text/Heading';
+import { Heading, PageHeading } from '@/ui/text/Heading';
 import { type TooltipFlow, TooltipIds } from '@/ui/tour/flows';
 import type { CreateTooltip } from '@/ui/tour/useTooltipFactory';
 import { HeaderAction, type HeaderActionProps } from './HeaderAction';
@@ -75,6 +76,9 @@ export const HeaderTitle = ({
     );
   }
 
+  const isClosable = edit && action.iconButton === Images.ic_close;
+  const Title = isClosable ? PageHeading : Heading;
+
   const isAnchorOf = (step: TooltipIds) => isTutorial && tooltipFlow?.currentStep === step;
 
   /** Wraps the element in the tour's tooltip while the tour is at `step`. */
@@ -96,14 +100,14 @@ export const HeaderTitle = ({
           <IconBadge icon={image} iconSize={28} iconStyle={imageStyle} style={[styles.badge, colorImage]} />
         )}
         {text !== undefined && (
-          <Heading
+          <Title
             accessibilityLabel={text}
             ellipsizeMode="tail"
             numberOfLines={titleNumberOfLines}
             style={[styles.title, textStyle]}
           >
             {text}
-          </Heading>
+          </Title>
         )}
       </View>
       {(edit || action.hasArrow) &&

@@ -14,7 +14,7 @@ import { NumberedList } from '@/ui/blocks/NumberedList';
 import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { Images } from '@/ui/images';
 import { UnderstoodButton } from '@/ui/modals/UnderstoodButton';
-import { Heading } from '@/ui/text/Heading';
+import { PageHeading } from '@/ui/text/Heading';
 import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
@@ -49,7 +49,7 @@ export const InfoPage = ({ icon, iconStyle, title, text, steps, children, footer
         onEditPress={onUnderstood}
       />
       <ScrollView contentContainerStyle={styles.content} style={styles.scroll}>
-        <Heading style={styles.title}>{title}</Heading>
+        <PageHeading style={styles.title}>{title}</PageHeading>
         {text !== undefined && (
           <Text maxFontSizeMultiplier={maxTitleFontScale} style={styles.text}>
             {text}

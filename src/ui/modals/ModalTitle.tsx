@@ -1,9 +1,11 @@
 import { StyleSheet, type TextProps } from 'react-native';
+import { useTitleFocus } from '@/ui/accessibility/useTitleFocus';
 import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { FittingText } from '@/ui/text/FittingText';
 import { colors, fonts } from '@/ui/theme';
 
-export const ModalTitle = ({ style, ...props }: TextProps) => (
+/** Title of a sheet. It doesn't need the focus of screen readers: phones move them to a sheet by themselves. */
+export const SheetTitle = ({ style, ...props }: TextProps) => (
   <FittingText
     {...props}
     accessibilityRole="header"
@@ -11,6 +13,9 @@ export const ModalTitle = ({ style, ...props }: TextProps) => (
     style={[styles.title, style]}
   />
 );
+
+/** Title of a modal that is a screen of its own. Screen readers move to it. */
+export const ModalTitle = (props: TextProps) => <SheetTitle {...props} {...useTitleFocus()} />;
 
 const styles = StyleSheet.create({
   title: {

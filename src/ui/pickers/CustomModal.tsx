@@ -1,6 +1,6 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { ModalTitle } from '@/ui/modals/ModalTitle';
+import { SheetTitle } from '@/ui/modals/ModalTitle';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, screenHeight } from '@/ui/theme';
 import { BottomSheet } from './BottomSheet';
@@ -57,7 +57,7 @@ export const CustomModal = ({
         persistentScrollbar
         style={styles.scroll}
       >
-        {title !== undefined && <ModalTitle style={titleStyle}>{title}</ModalTitle>}
+        {title !== undefined && <SheetTitle style={titleStyle}>{title}</SheetTitle>}
         {description !== undefined && (
           <Text style={[styles.description, descriptionStyle]}>{description}</Text>
         )}

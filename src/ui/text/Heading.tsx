@@ -1,4 +1,5 @@
 import type { TextProps } from 'react-native';
+import { useTitleFocus } from '@/ui/accessibility/useTitleFocus';
 import { maxTitleFontScale } from './maxFontScale';
 import { Text } from './Text';
 
@@ -6,3 +7,6 @@ import { Text } from './Text';
 export const Heading = (props: TextProps) => (
   <Text accessibilityRole="header" maxFontSizeMultiplier={maxTitleFontScale} {...props} />
 );
+
+/** Title of a modal, or of a page of a flow. Screen readers move to it. */
+export const PageHeading = (props: TextProps) => <Heading {...props} {...useTitleFocus()} />;

@@ -4,6 +4,7 @@ import type { RouteParams, RouteProps } from '@/core/navigation/routeParams';
 import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { useAppDispatch } from '@/core/state';
 import { cancelInsuranceDetail } from '@/policies/model/actions';
+import { IsPageShownContext } from '@/ui/accessibility/useTitleFocus';
 import { ErrorComponent } from '@/ui/loading/ErrorComponent';
 import { TouchGuard } from '@/ui/press/TouchGuard';
 import { colors } from '@/ui/theme';
@@ -34,7 +35,9 @@ const OpenPolicy = ({ id, isActive }: RouteParams['Insurance']) => {
         <View pointerEvents="box-none" style={styles.panelFrame}>
           <Animated.View aria-hidden={!panel.isOpen} style={[styles.panel, panel.slid]}>
             <TouchGuard step={panel.isOpen}>
-              <ManageInsurance onClose={panel.close} />
+              <IsPageShownContext value={panel.isOpen}>
+                <ManageInsurance onClose={panel.close} />
+              </IsPageShownContext>
             </TouchGuard>
           </Animated.View>
         </View>

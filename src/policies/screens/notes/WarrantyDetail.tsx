@@ -4,7 +4,7 @@ import type { RouteProps } from '@/core/navigation/routeParams';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { Images } from '@/ui/images';
 import { FormPage } from '@/ui/layout/FormPage';
-import { Heading } from '@/ui/text/Heading';
+import { PageHeading } from '@/ui/text/Heading';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, greyText } from '@/ui/theme';
 import { ValueCard } from '../tabs/bodies/ValueCard';
@@ -18,7 +18,7 @@ export const WarrantyDetail = ({ route: { key, params } }: RouteProps<'WarrantyD
 
   return (
     <FormPage icon={Images[icon]} onClose={() => closeRoute(key)}>
-      <Heading style={styles.name}>{name}</Heading>
+      <PageHeading style={styles.name}>{name}</PageHeading>
       <ValueCard rows={rows ?? []} />
       <Text style={greyText}>{t('insurances.warrantiesCopy')}</Text>
     </FormPage>

@@ -1,0 +1,4 @@
+import type { TextInstance } from 'react-native';
+
+/** Browsers announce a modal when its box gets the focus: see `dialog.web.ts`. */
+export const moveScreenReader = (_text: TextInstance) => {};

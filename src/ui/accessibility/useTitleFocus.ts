@@ -1,0 +1,32 @@
+import { createContext, use, useEffect, useRef } from 'react';
+import type { TextInstance } from 'react-native';
+import { useIsOnTop } from '@/core/navigation/useIsOnTop';
+import { moveScreenReader } from '@/platform/screenReader';
+
+/** Longer than the opening animations. Until they end, TalkBack ignores the title, which may lie off the screen. */
+const OPENING_DELAY = 500;
+
+/** False within hidden pages of a flow, and within a closed panel. */
+export const IsPageShownContext = createContext(true);
+
+let pending: ReturnType<typeof setTimeout> | undefined;
+
+/**
+ * Props for the title of a modal, or of a page of a flow. Screen readers move to it when it opens, and when the
+ * customer returns to it. If several titles are shown at once, they move to the last one only.
+ */
+export const useTitleFocus = () => {
+  const title = useRef<TextInstance>(null);
+  const isPageShown = use(IsPageShownContext);
+  const isShown = useIsOnTop() && isPageShown;
+
+  useEffect(() => {
+    if (!isShown) return;
+    clearTimeout(pending);
+    const timer = setTimeout(() => title.current && moveScreenReader(title.current), OPENING_DELAY);
+    pending = timer;
+    return () => clearTimeout(timer);
+  }, [isShown]);
+
+  return { ref: title, accessible: true } as const;
+};
