@@ -4,7 +4,9 @@ import { textOf } from './layout';
 import { openApp, settle, signIn } from './openApp';
 import { params } from './params';
 import { press } from './press';
-import { fabricUIManager, type NativeView } from './renderer';
+import { fabricUIManager, listViews, type NativeView, send } from './renderer';
+
+const isAndroid = process.env.EXPO_OS === 'android';
 
 /** Texts that screen readers read aloud without a touch by the customer. */
 const heard: string[] = [];
@@ -12,9 +14,11 @@ const heard: string[] = [];
 let close: () => Promise<unknown>;
 
 beforeAll(async () => {
+  const modules = Reflect.get(globalThis, 'nativeModuleProxy');
   Object.assign(fabricUIManager, {
     sendAccessibilityEvent: (view: NativeView) => heard.push(textOf(view)),
   });
+  modules.AccessibilityManager.announceForAccessibilityWithOptions = (text: string) => heard.push(text);
   close = await openApp();
   await signIn();
 });
@@ -26,6 +30,8 @@ afterEach(async () => {
 });
 
 afterAll(() => close());
+
+const findField = () => listViews().find(({ name }) => name.includes('TextInput'))!;
 
 test('screen readers move to the title of a form, and back to it from a modal', async () => {
   navigateTo('Requests', params.Requests);
@@ -55,4 +61,30 @@ test('screen readers follow the pages of a flow, forward and back', async () => 
   const [first, second, ...rest] = heard;
   expect(second).not.toBe(first);
   expect(rest).toEqual([first]);
+});
+
+describe('a field', () => {
+  const type = async (text: string) => {
+    send(findField(), 'topFocus');
+    send(findField(), 'topChange', { text, eventCount: 1 });
+    await settle();
+  };
+
+  beforeEach(async () => {
+    navigateTo('LoginField');
+    await settle();
+    heard.splice(0);
+  });
+
+  test('announces an invalid text once', async () => {
+    await type('anna@');
+    send(findField(), 'topBlur');
+    await settle();
+    navigateTo('Error', { title: 'Riprova' });
+    await settle();
+    navigateBack();
+    await settle();
+    // Android announces live regions by itself.
+    expect(heard).toEqual([...(isAndroid ? [] : ['Errore - Inserisci una mail valida']), 'Riprova']);
+  });
 });

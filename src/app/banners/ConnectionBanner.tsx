@@ -5,6 +5,7 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import { device } from '@/platform/device';
 import { type NetworkState, onNetworkState } from '@/platform/networkState';
 import { useSlide } from '@/platform/motion/slide';
+import { Announcement } from '@/ui/accessibility/Announcement';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 
@@ -19,6 +20,8 @@ export const ConnectionBanner = () => {
   const [isOnline, setIsOnline] = useState(true);
   const slide = useSlide(isOnline ? HIDDEN : 0, SLIDE);
 
+  const text = isOnline ? '' : t('common.no_connection');
+
   useEffect(() => onNetworkState((state) => setIsOnline(checkConnection(state))), []);
 
   return (
@@ -28,7 +31,8 @@ export const ConnectionBanner = () => {
       pointerEvents="none"
       style={[styles.bar, slide]}
     >
-      <Text style={styles.text}>{isOnline ? '' : t('common.no_connection')}</Text>
+      <Text style={styles.text}>{text}</Text>
+      <Announcement text={text} />
     </Animated.View>
   );
 };

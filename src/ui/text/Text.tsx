@@ -1,6 +1,7 @@
-import { createContext, use } from 'react';
+import { Children, createContext, use } from 'react';
 import { StyleSheet, Text as ToolkitText, type TextProps } from 'react-native';
 import { hint, pressKeys } from '@/platform/pressable';
+import { Announcement } from '@/ui/accessibility/Announcement';
 import { maxFontScale } from './maxFontScale';
 import { useTextStyle } from './useTextStyle';
 
@@ -37,6 +38,7 @@ export const Text = ({
         onPress={onPress}
         style={useTextStyle([breakable, style], maxScale)}
       />
+      {props.accessibilityLiveRegion && <Announcement text={Children.toArray(props.children).join('')} />}
     </MaxFontScaleContext>
   );
 };

@@ -68,7 +68,7 @@ export const RefreshInsurancesModal = ({ route }: RouteProps<'refreshInsurancesM
         buttons={buttons[step]}
         title={t(step === 'failed' ? 'insurances.caution' : 'insurances.reload_insurance')}
       >
-        <ModalText>{texts[step]}</ModalText>
+        <ModalText accessibilityLiveRegion={step === 'idle' ? undefined : 'polite'}>{texts[step]}</ModalText>
         {step === 'loading' && <ActivityIndicator color={colors.blue_web} size="large" />}
       </ModalCard>
     </TouchGuard>

@@ -1,0 +1,2 @@
+/** Only iPhones need it: see `announce.ios.ts`. */
+export const announce = (_text: string) => {};

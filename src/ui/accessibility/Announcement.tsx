@@ -1,0 +1,17 @@
+import { useEffect, useRef } from 'react';
+import { useIsOnTop } from '@/core/navigation/useIsOnTop';
+import { announce } from '@/platform/announce';
+
+/** Says a live text on iPhones, once its screen is on top. Android and browsers read live regions by themselves. */
+export const Announcement = ({ text }: { text: string }) => {
+  const isOnTop = useIsOnTop();
+  const announced = useRef('');
+
+  useEffect(() => {
+    if (!isOnTop || text === announced.current) return;
+    announced.current = text;
+    if (text) announce(text);
+  }, [isOnTop, text]);
+
+  return null;
+};
