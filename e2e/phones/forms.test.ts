@@ -31,6 +31,8 @@ afterEach(async () => {
 
 afterAll(() => close());
 
+const findText = (text: string) =>
+  listViews().find((view) => view.name === 'RCTText' && textOf(view) === text)!;
 const findField = () => listViews().find(({ name }) => name.includes('TextInput'))!;
 
 test('screen readers move to the title of a form, and back to it from a modal', async () => {
@@ -64,6 +66,8 @@ test('screen readers follow the pages of a flow, forward and back', async () => 
 });
 
 describe('a field', () => {
+  const findTitle = () => findText('Email');
+
   const type = async (text: string) => {
     send(findField(), 'topFocus');
     send(findField(), 'topChange', { text, eventCount: 1 });
@@ -74,6 +78,13 @@ describe('a field', () => {
     navigateTo('LoginField');
     await settle();
     heard.splice(0);
+  });
+
+  test('gets its name from its visible title on Android, since TalkBack ignores the label of a filled field', () => {
+    const { accessibilityLabel, accessibilityLabelledBy } = findField().props;
+    expect([accessibilityLabel, accessibilityLabelledBy]).toEqual(
+      isAndroid ? [undefined, findTitle().props.nativeID] : ['Email', undefined],
+    );
   });
 
   test('announces an invalid text once', async () => {

@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react';
+import { useId, useRef, useState } from 'react';
 import { type TextInputInstance, View } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
+import { fieldLabel } from '@/platform/fieldLabel';
 import { Touchable } from '@/ui/press/Touchable';
 import { maxFontScale, maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
@@ -45,6 +46,7 @@ export const CustomInput = <Id extends string>({
 }: CustomInputProps<Id>) => {
   const { t } = useLocalization();
   const texts = useFieldTextStyles();
+  const titleId = useId();
   const input = useRef<TextInputInstance>(null);
   const trimValue = (newText: string) => (trimDisabled ? newText : newText.trim());
   const [text, setText] = useLocalText(value, trimValue);
@@ -97,14 +99,14 @@ export const CustomInput = <Id extends string>({
         ]}
       >
         {(title !== undefined || optional) && (
-          <Text aria-hidden style={[texts.title, titleStyle]}>
+          <Text aria-hidden nativeID={titleId} style={[texts.title, titleStyle]}>
             {title}
             <Text style={styles.optional}>{mark}</Text>
           </Text>
         )}
         <View style={styles.line}>
           <TextInput
-            accessibilityLabel={(title ?? placeholder ?? '') + mark}
+            {...fieldLabel((title ?? placeholder ?? '') + mark, title === undefined ? undefined : titleId)}
             aria-invalid={isWrong}
             autoCapitalize={autoCapitalize}
             autoCorrect={!isPassword && !isEmailType(type)}
