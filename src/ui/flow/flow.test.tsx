@@ -168,11 +168,11 @@ test.each([
   expect(getOpenRoutes()).toEqual(['Main']);
 });
 
-test('leaving a flow closes only that flow, not the screen opened over it', () => {
+test('leaving a flow closes only that flow, not a screen that opens between two presses', () => {
   act(back);
   const leave = screen.getByText('Conferma');
-  act(() => navigateTo(Screens.error));
   fireEvent.click(leave);
+  act(() => navigateTo(Screens.error));
   fireEvent.click(leave);
   expect(getOpenRoutes()).toEqual(['Main', 'Error']);
 });

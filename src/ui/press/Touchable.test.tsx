@@ -1,5 +1,7 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { AccessibilityRole } from 'react-native';
+import { navigateBack, navigateTo } from '@/core/navigation/navigator';
+import { renderScreens } from '@/core/navigation/testing';
 import { Text } from '@/ui/text/Text';
 import { Touchable } from './Touchable';
 
@@ -56,4 +58,16 @@ test('a disabled control is announced as disabled and ignores presses', () => {
   fireEvent.keyDown(control, { key: ' ' });
   expect(press).not.toHaveBeenCalled();
   expect(control.getAttribute('aria-disabled')).toBe('true');
+});
+
+test("Enter doesn't press a button that keeps the focus under a modal", () => {
+  const send = jest.fn();
+  renderScreens({ Main: () => <Touchable accessibilityLabel="Invia" onPress={send} />, Success: null });
+  const button = screen.getByLabelText('Invia');
+  act(() => navigateTo('Success'));
+  fireEvent.click(button);
+  expect(send).not.toHaveBeenCalled();
+  act(() => navigateBack());
+  fireEvent.click(button);
+  expect(send).toHaveBeenCalledTimes(1);
 });
