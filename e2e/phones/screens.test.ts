@@ -97,6 +97,13 @@ describe('after the login', () => {
     expect([...new Set(listStatusBars())]).toEqual([color]);
   });
 
+  test('screen readers read the page of a carousel, which iPhones would take for a percentage', () => {
+    const dots = listViews().find(({ props }) => props.accessibilityRole === 'adjustable')!;
+    expect(dots.props.accessibilityValue).toEqual(
+      process.env.EXPO_OS === 'ios' ? { text: '1 di 3' } : { min: 1, max: 3, now: 1 },
+    );
+  });
+
   test('a web page goes on scrolling after a swipe', async () => {
     await open('WebPage');
     const page = listViews().find(({ name }) => name === 'RNCWebView')!;

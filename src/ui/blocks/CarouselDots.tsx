@@ -17,11 +17,8 @@ const WIDE_DOTS = 5;
 export const CarouselDots = ({ count, activeIndex = 0, style, onTurn }: Props) => {
   const { t } = useLocalization();
   const turning = count > 1 && {
-    ...adjustable(onTurn),
+    ...adjustable(onTurn, { now: activeIndex + 1, max: count }),
     'aria-label': t('accessibility.scrollable_element'),
-    'aria-valuemin': 1,
-    'aria-valuemax': count,
-    'aria-valuenow': activeIndex + 1,
   };
 
   return (
