@@ -4,12 +4,13 @@ import { textOf } from './layout';
 import { openApp, settle, signIn } from './openApp';
 import { params } from './params';
 import { press } from './press';
-import { fabricUIManager, listViews, type NativeView, send } from './renderer';
+import { fabricUIManager, listViews, type NativeView, parentOf, send, sendPress } from './renderer';
 
 const isAndroid = process.env.EXPO_OS === 'android';
 
 /** Texts that screen readers read aloud without a touch by the customer. */
 const heard: string[] = [];
+const commands: string[] = [];
 
 let close: () => Promise<unknown>;
 
@@ -17,6 +18,7 @@ beforeAll(async () => {
   const modules = Reflect.get(globalThis, 'nativeModuleProxy');
   Object.assign(fabricUIManager, {
     sendAccessibilityEvent: (view: NativeView) => heard.push(textOf(view)),
+    dispatchCommand: (_view: NativeView, name: string) => commands.push(name),
   });
   modules.AccessibilityManager.announceForAccessibilityWithOptions = (text: string) => heard.push(text);
   close = await openApp();
@@ -97,5 +99,16 @@ describe('a field', () => {
     await settle();
     // Android announces live regions by itself.
     expect(heard).toEqual([...(isAndroid ? [] : ['Errore - Inserisci una mail valida']), 'Riprova']);
+  });
+
+  test('opens its hidden keyboard again after a press on its title, and keeps the typed text as it is', async () => {
+    await type('anna@');
+    commands.splice(0);
+    sendPress(parentOf(findTitle())!);
+    expect(commands).toEqual(['blur', 'focus']);
+    send(findField(), 'topBlur');
+    await settle();
+    expect(findText('Errore - Inserisci una mail valida')).toBeUndefined();
+    expect(findField().props.selectTextOnFocus).toBe(false);
   });
 });

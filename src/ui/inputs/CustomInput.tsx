@@ -1,5 +1,5 @@
 import { useId, useRef, useState } from 'react';
-import { type TextInputInstance, View } from 'react-native';
+import { Keyboard, type TextInputInstance, View } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { fieldLabel } from '@/platform/fieldLabel';
 import { Touchable } from '@/ui/press/Touchable';
@@ -48,6 +48,7 @@ export const CustomInput = <Id extends string>({
   const texts = useFieldTextStyles();
   const titleId = useId();
   const input = useRef<TextInputInstance>(null);
+  const isRefocusing = useRef(false);
   const trimValue = (newText: string) => (trimDisabled ? newText : newText.trim());
   const [text, setText] = useLocalText(value, trimValue);
   const reported = trimValue(text);
@@ -70,12 +71,26 @@ export const CustomInput = <Id extends string>({
     nativeOnChangeText?.(trimValue(newText));
   };
 
+  /** On Android, a field keeps the focus while its keyboard is hidden, and another `focus` does nothing. */
+  const openKeyboard = () => {
+    if (input.current?.isFocused() && !Keyboard.isVisible()) {
+      isRefocusing.current = true;
+      input.current.blur();
+    }
+    input.current?.focus();
+  };
+
   const handleFocus = () => {
     setIsFocused(!disabled);
     setWrongText(undefined);
   };
 
   const handleBlur = () => {
+    // Validated now, the text would flash an error; once more selected, the next letter would replace it.
+    if (isRefocusing.current) {
+      isRefocusing.current = false;
+      return;
+    }
     setIsFocused(false);
     if (disabled || (reported === '' && type !== InputType.TEXT_NOT_EMPTY)) return;
     const isValid = validators[type](reported);
@@ -89,7 +104,7 @@ export const CustomInput = <Id extends string>({
         accessible={false}
         activeOpacity={1}
         disabled={disabled}
-        onPress={() => input.current?.focus()}
+        onPress={openKeyboard}
         style={[
           field.box,
           isFocused && field.focused,
