@@ -4,13 +4,16 @@ import { textOf } from './layout';
 import { openApp, settle, signIn } from './openApp';
 import { params } from './params';
 import { press } from './press';
-import { fabricUIManager, listViews, type NativeView, parentOf, send, sendPress } from './renderer';
+import { fabricUIManager, frameOf, listViews, type NativeView, parentOf, send, sendPress } from './renderer';
+import { screen } from './screen';
 
 const isAndroid = process.env.EXPO_OS === 'android';
+const onIphones = isAndroid ? test.skip : test;
 
 /** Texts that screen readers read aloud without a touch by the customer. */
 const heard: string[] = [];
 const commands: string[] = [];
+const gestures: { hitSlop?: (number | null)[] }[] = [];
 
 let close: () => Promise<unknown>;
 
@@ -21,6 +24,8 @@ beforeAll(async () => {
     dispatchCommand: (_view: NativeView, name: string) => commands.push(name),
   });
   modules.AccessibilityManager.announceForAccessibilityWithOptions = (text: string) => heard.push(text);
+  modules.RNGestureHandlerModule.createGestureHandler = (_name: string, _tag: number, gesture: object) =>
+    gestures.push(gesture);
   close = await openApp();
   await signIn();
 });
@@ -111,4 +116,13 @@ describe('a field', () => {
     expect(findText('Errore - Inserisci una mail valida')).toBeUndefined();
     expect(findField().props.selectTextOnFocus).toBe(false);
   });
+});
+
+onIphones('a swipe closes a form only if it begins above the title', async () => {
+  navigateTo('Requests', params.Requests);
+  await settle();
+  const [, , , bottom] = gestures.at(-1)!.hitSlop!;
+  const end = screen.height + bottom!;
+  expect(end).toBeGreaterThan(0);
+  expect(end).toBeLessThanOrEqual(frameOf(findText('Altre richieste')).y);
 });

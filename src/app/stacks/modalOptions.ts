@@ -5,9 +5,13 @@ import {
 } from '@react-navigation/stack';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { device } from '@/platform/device';
+import { getView } from '@/ui/theme';
 import { fullScreen } from './headers';
 
 const OVERLAY = 0.5;
+
+/** A swipe closes a modal only if it begins above the title: further down, it scrolls the form. */
+const ABOVE_TITLE = getView().paddingTop;
 
 /** Slides up from the bottom. The screen below stays visible. */
 export const modal = {
@@ -15,6 +19,7 @@ export const modal = {
   ...TransitionPresets.ModalSlideFromBottomIOS,
   presentation: 'transparentModal',
   headerShown: false,
+  gestureResponseDistance: ABOVE_TITLE,
 } satisfies StackNavigationOptions;
 
 const fadeIn: StackCardStyleInterpolator = ({ current: { progress } }) => ({
@@ -31,6 +36,7 @@ const phone = {
   cardStyle: { ...fullScreen.cardStyle, backgroundColor: 'transparent' },
   cardOverlayEnabled: true,
   cardStyleInterpolator: fadeIn,
+  gestureResponseDistance: ABOVE_TITLE,
 } satisfies StackNavigationOptions;
 
 const tabletMargins = () =>
@@ -39,9 +45,16 @@ const tabletMargins = () =>
     : { marginVertical: 50, marginHorizontal: 60 };
 
 /** Fades in over the dimmed screen. Tablets show an inset card. */
-export const getModalFadeOptions = getMemoizedComponentStyles((isTablet: boolean): StackNavigationOptions =>
-  isTablet ? { ...phone, headerShown: false, cardStyle: { ...phone.cardStyle, ...tabletMargins() } } : phone,
-);
+export const getModalFadeOptions = getMemoizedComponentStyles((isTablet: boolean): StackNavigationOptions => {
+  if (!isTablet) return phone;
+  const margins = tabletMargins();
+  return {
+    ...phone,
+    headerShown: false,
+    cardStyle: { ...phone.cardStyle, ...margins },
+    gestureResponseDistance: margins.marginVertical + ABOVE_TITLE,
+  };
+});
 
 /** Full screen with the navigator's animation on phones, the same inset card on tablets. */
 export const getModalNormalOptions = getMemoizedComponentStyles(
