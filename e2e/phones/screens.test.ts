@@ -67,8 +67,17 @@ afterEach(async () => {
 
 afterAll(() => close());
 
+const [onIphones, onAndroid] = ['ios', 'android'].map((os) =>
+  process.env.EXPO_OS === os ? test : test.skip,
+);
+
 describe('before the login', () => {
   test.each(names.filter((name) => name in loggedOut))('%s', visit);
+
+  onAndroid('password managers and SMS codes reach the fields: no native screen contains them', async () => {
+    await open('PasswordRecovery');
+    expect(listViews().filter(({ name }) => name.startsWith('RNSScreen'))).toEqual([]);
+  });
 });
 
 describe('after the login', () => {
@@ -86,8 +95,6 @@ describe('after the login', () => {
   });
 
   test.each(names.filter((name) => name in signedIn || !(name in loggedOut)))('%s', visit);
-
-  const onIphones = process.env.EXPO_OS === 'ios' ? test : test.skip;
 
   onIphones.each([
     ['Quotation', 'light'],

@@ -3,7 +3,7 @@ import { LoginScreen } from '@/access/login/LoginScreen';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { fullScreen, getGreyHeader, getLoginHeader } from './headers';
 import { lazyRoutes } from './lazy';
-import { stackLayouts } from './layouts';
+import { loginStackLayouts } from './layouts';
 import { getModalFadeOptions } from './modalOptions';
 import { loginRoutes } from './routes';
 
@@ -20,7 +20,7 @@ export const LoginStack = () => {
   };
 
   return (
-    <Stack.Navigator {...stackLayouts} screenOptions={fullScreen}>
+    <Stack.Navigator {...loginStackLayouts} screenOptions={fullScreen}>
       <Stack.Screen name="Login" component={LoginScreen} options={{ headerShown: false }} />
       {routes.map(({ name, look, component }) => (
         <Stack.Screen key={name} name={name} component={component} options={options[look]} />

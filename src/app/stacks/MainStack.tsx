@@ -5,7 +5,7 @@ import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { useFontScale } from '../gate/useFontScale';
 import { useTokenExpired } from '../gate/useTokenExpired';
 import { lazyScreen, lazyRoutes } from './lazy';
-import { stackLayouts } from './layouts';
+import { loginStackLayouts } from './layouts';
 import { LoginStack } from './LoginStack';
 import { getModalFadeOptions, getModalNormalOptions, modal } from './modalOptions';
 import { loggedOutModals, signedInModals } from './routes';
@@ -33,7 +33,7 @@ export const MainStack = () => {
   };
 
   return (
-    <Stack.Navigator {...stackLayouts} screenOptions={modal}>
+    <Stack.Navigator {...loginStackLayouts} screenOptions={modal}>
       {isInside ? (
         <Stack.Screen name="Main" component={PushStack} />
       ) : (

@@ -7,6 +7,7 @@ import {
 import { type PropsWithChildren, type ReactElement, type ReactNode, useEffect } from 'react';
 import { isOnTop } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
+import { device } from '@/platform/device';
 import { TouchGuard } from '@/ui/press/TouchGuard';
 import { ErrorBoundary } from '../errors/ErrorBoundary';
 import { ErrorFallback } from '../errors/ErrorFallback';
@@ -62,3 +63,9 @@ export const stackLayouts = {
 export const tabLayouts = {
   screenLayout: (props: Parameters<typeof screenLayout>[0]) => <GuardedTab>{screenLayout(props)}</GuardedTab>,
 };
+
+/**
+ * For the stacks around the login. Android lays out a detachable screen before it attaches it, and then offers its
+ * fields neither passwords nor SMS codes.
+ */
+export const loginStackLayouts = { ...stackLayouts, detachInactiveScreens: device.os !== 'android' };
