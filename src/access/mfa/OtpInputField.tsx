@@ -11,6 +11,8 @@ interface Props {
   accessibilityLabel: string;
   code: string;
   onChangeCode: (code: string) => void;
+  /** Number before the code in the SMS. Some keyboards insert both as one. */
+  prefix: string;
   codeLength?: number;
   /** Also makes the field read-only. */
   error?: boolean;
@@ -21,6 +23,7 @@ export const OtpInputField = ({
   accessibilityLabel,
   code,
   onChangeCode,
+  prefix,
   codeLength = 6,
   error = false,
 }: Props) => {
@@ -28,7 +31,9 @@ export const OtpInputField = ({
   const place = Math.min(code.length, codeLength - 1);
 
   const change = (typed: string) => {
-    const newCode = cleanTypedCode(typed, codeLength);
+    const digits = typed.replace(/\D/g, '');
+    const hasPrefix = digits.length === prefix.length + codeLength && digits.startsWith(prefix);
+    const newCode = cleanTypedCode(hasPrefix ? digits.slice(prefix.length) : typed, codeLength);
     onChangeCode(newCode);
     if (newCode.length === codeLength) Keyboard.dismiss();
   };

@@ -46,6 +46,7 @@ export const SmsCode = () => {
         code={sms.otpCode}
         error={sms.isExpired}
         onChangeCode={sms.setOtpCode}
+        prefix={sms.correlationNumber}
       />
 
       {sms.isExpired && <ErrorText>{t('auth.mfa.countdown_error')}</ErrorText>}

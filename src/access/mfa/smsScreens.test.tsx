@@ -149,6 +149,17 @@ test.each([
   expect(getCurrentScreen()).toBe('Home');
 });
 
+test('the number of the SMS is removed from a code only if both are entered at once', async () => {
+  jest.spyOn(random, 'next').mockReturnValue(0);
+  await signIn(withNumber);
+  const enter = (text: string) => {
+    type('Inserisci codice', text);
+    return valueOf('Inserisci codice');
+  };
+  expect(['1000567890', '1000-567890', '1000 567890'].map(enter)).toEqual(Array(3).fill('567890'));
+  expect(['1000', '100056', '1000567'].map(enter)).toEqual(['1000', '100056', '100056']);
+});
+
 test('a second login shows the number of the new SMS', async () => {
   const respond = jest
     .fn()
