@@ -3,6 +3,7 @@ import { Alert } from 'react-native';
 import { showAlert } from './alert';
 import type * as Phone from './alert';
 import { onHardwareBack } from './hardwareBack';
+import { setVisibility } from './testing';
 
 const shown = () => getAllByRole(document.body, 'alertdialog');
 
@@ -33,15 +34,10 @@ test('alerts are stacked, and only their buttons close them', () => {
 test('phones show an alert that opens in the background when the customer returns', () => {
   const { showAlert: showOnPhone } = jest.requireActual<typeof Phone>('./alert.ts');
   const native = jest.spyOn(Alert, 'alert');
-  const visibility = jest.spyOn(document, 'visibilityState', 'get');
-  const changeTo = (state: DocumentVisibilityState) => {
-    visibility.mockReturnValue(state);
-    document.dispatchEvent(new Event('visibilitychange'));
-  };
-  changeTo('hidden');
+  setVisibility('hidden');
   showOnPhone('Errore');
   expect(native).not.toHaveBeenCalled();
-  changeTo('visible');
-  changeTo('visible');
+  setVisibility('visible');
+  setVisibility('visible');
   expect(native).toHaveBeenCalledTimes(1);
 });

@@ -4,7 +4,7 @@ import { act, renderHook } from '@testing-library/react';
 import * as alert from '@/platform/alert';
 import { secureStorage, type CredentialPair } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
-import { mockDevice } from '@/platform/testing';
+import { mockDevice, setVisibility } from '@/platform/testing';
 import { BiometricsFacade } from './biometricsFacade';
 import { useBiometrics } from './useBiometrics';
 
@@ -52,6 +52,16 @@ test('credentials are stored if the customer agrees, and updated when they chang
   expect(await login('anna', 'two', 'Si')).toContain('Password cambiata');
   expect(kept?.password).toBe('two');
   expect(JSON.stringify({ ...localStorage })).not.toContain('two');
+});
+
+test('credentials that are confirmed in the background are stored when the customer returns', async () => {
+  setVisibility('hidden');
+  const stored = facade.setCredentials('anna', 'one');
+  await settle();
+  expect(kept).toBeUndefined();
+  setVisibility('visible');
+  await stored;
+  expect(kept?.username).toBe('anna');
 });
 
 test('a phone without biometrics shows no alert, and one that fails to store the credentials stores nothing', async () => {

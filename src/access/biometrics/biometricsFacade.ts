@@ -1,4 +1,5 @@
 import { showAlert } from '@/platform/alert';
+import { onceInForeground } from '@/platform/appState';
 import { device } from '@/platform/device';
 import {
   secureStorage,
@@ -75,6 +76,7 @@ export class BiometricsFacade {
   };
 
   setCredentials = async (username: string, password: string) => {
+    await new Promise<void>(onceInForeground);
     await this.backend.setGenericPassword(username, password);
     await storage.setItem(FLAG, 'filled');
   };

@@ -4,10 +4,14 @@ import type { MockResponse } from '@/core/backend/testing';
 import { doLogout } from '@/core/session';
 import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
+import { setVisibility } from '@/platform/testing';
 
 const TOKEN = '/token';
 
-afterEach(() => localStorage.clear());
+afterEach(() => {
+  jest.restoreAllMocks();
+  localStorage.clear();
+});
 
 test.each([
   ['', '', false],
@@ -72,12 +76,16 @@ test('a missing login URL shows no error during a sign-up, and is requested agai
   expect(canPress('Registrati')).toBe(true);
 });
 
-test('stored credentials sign in automatically at startup, and never after a logout', async () => {
+const storeCredentials = async () => {
   await storage.setItem('biometricAuth', 'filled');
-  const read = jest
+  jest.spyOn(secureStorage, 'getSupportedBiometryType').mockResolvedValue('Fingerprint');
+  return jest
     .spyOn(secureStorage, 'getGenericPassword')
     .mockResolvedValue({ username: 'anna@example.it', password: 'segreta' });
-  jest.spyOn(secureStorage, 'getSupportedBiometryType').mockResolvedValue('Fingerprint');
+};
+
+test('stored credentials sign in automatically at startup, and never after a logout', async () => {
+  const read = await storeCredentials();
   const { dispatch, requestsTo } = await openApp({
     [TOKEN]: { status: 400, data: { error_description: 'CSIAQ0264E' } },
   });
@@ -88,4 +96,22 @@ test('stored credentials sign in automatically at startup, and never after a log
   await act(async () => dispatch(doLogout()));
   await advanceTimers();
   expect(read).toHaveBeenCalledTimes(1);
+});
+
+test('the biometric prompt waits for the return to the app, and opens again if the phone drops it', async () => {
+  const read = (await storeCredentials()).mockReturnValue(new Promise(() => {}));
+  const returnToApp = () => act(async () => setVisibility('visible'));
+  setVisibility('hidden');
+  await openApp({});
+  expect(read).not.toHaveBeenCalled();
+
+  await returnToApp();
+  const button = screen.getByLabelText('Accedi con la biometria');
+  for (const prompts of [1, 2]) {
+    fireEvent.click(button);
+    fireEvent.click(button);
+    await advanceTimers();
+    expect(read).toHaveBeenCalledTimes(prompts);
+    await returnToApp();
+  }
 });
