@@ -1,3 +1,4 @@
+import type { AppPage } from './harness/appPage';
 import { walk } from './harness/walk';
 
 const RECORD = 'GetClienteByCodiceCliente';
@@ -41,17 +42,53 @@ walk(
   },
 );
 
-walk('a link does not open a session that has expired without a connection', async ({ app, backend }) => {
-  await app.open();
-  await app.signIn();
-  await app.see('Ciao Anna');
+walk(
+  'a link does not open a session that has expired without a connection, but opens after the login',
+  async ({ app, backend }) => {
+    await app.open();
+    await app.signIn();
+    await app.see('Ciao Anna');
 
-  await app.page.context().setOffline(true);
-  await app.page.clock.setFixedTime(Date.now() + 2 * 3600_000);
-  await backend.injectFault(TOKENS, { status: 400, times: 3 });
-  await app.page.context().setOffline(false);
-  await app.see('Sessione scaduta');
-  await app.openDeepLink('cvn://main/tabs/profilo');
-  await app.press('Ho capito');
-  await app.see('Accedi');
-});
+    await app.page.context().setOffline(true);
+    await app.page.clock.setFixedTime(Date.now() + 2 * 3600_000);
+    await backend.injectFault(TOKENS, { status: 400, times: 3 });
+    await app.page.context().setOffline(false);
+    await app.see('Sessione scaduta');
+    await app.openDeepLink('cvn://main/tabs/profilo');
+    await app.press('Ho capito');
+    await app.signIn();
+    await app.see('Dati di accesso');
+  },
+);
+
+const returnToApp = ({ page }: AppPage) =>
+  page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+
+const openLink = (app: AppPage) => app.openDeepLink('cvn://main/archivio_polizze');
+
+walk(
+  'a link that brings back an expired session opens after the login, and only once',
+  async ({ app, backend }) => {
+    const expireDuring = async (...steps: ((app: AppPage) => Promise<unknown>)[]) => {
+      await app.page.clock.setFixedTime(Date.now() + 2 * 3600_000);
+      await backend.injectFault(TOKENS, { status: 400, delayMs: 300, times: 3 });
+      for (const step of steps) await step(app);
+      await app.see('Sessione scaduta');
+      await app.press('Ho capito');
+      await app.page.clock.setSystemTime(Date.now());
+      await app.signIn();
+    };
+    await app.open();
+    await app.signIn();
+    await app.see('Ciao Anna');
+
+    // Phones report the link first.
+    await expireDuring(openLink, returnToApp);
+    await app.see('Archivio polizze');
+    await expireDuring(returnToApp, openLink);
+    await app.see('Archivio polizze');
+    await expireDuring(returnToApp);
+    // The tour opens only if no other screen covers Home.
+    await app.finishTour();
+  },
+);

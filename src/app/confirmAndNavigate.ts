@@ -18,7 +18,7 @@ interface Navigation {
 }
 
 /** Whether a modal demands a logout, since the session has expired or the account belongs to no customer. */
-const isLogoutDue = () =>
+export const isLogoutDue = () =>
   isOpen(Screens.logoutModal) ||
   findRoutes(Screens.error).some(({ params }) => (params as RouteParams['Error'])?.doLogoutOnClick);
 

@@ -1,11 +1,15 @@
 import { useEffect } from 'react';
+import { postRefreshTokenBackgroundLoading } from '@/access/actions/login';
+import { navigateAfterLoading } from '@/core/navigation/loadingModal';
 import { navigateTo } from '@/core/navigation/navigator';
 import type { PlainScreenName } from '@/core/navigation/routeParams';
 import { Screens, type ScreenName } from '@/core/navigation/screens';
 import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { getInitialUrl, onUrl } from '@/platform/links';
-import { confirmAndNavigate, confirmAndOpenList } from './confirmAndNavigate';
+import { confirmAndNavigate, confirmAndOpenList, isLogoutDue } from './confirmAndNavigate';
+import { needsRefresh } from './gate/useTokenExpired';
 import { showFeedbackForm } from './showFeedbackForm';
+import { store } from './store/store';
 
 const PREFIX = 'cvn://main/';
 const FEEDBACK_FORM = 'cvn://main/medallia';
@@ -74,11 +78,21 @@ const openScreen = (url: string) => {
 };
 
 let isMainMounted = false;
+/** Opens after the next login. */
 let pendingUrl: string | undefined;
+
+/** Renews an expired session first, as the return to the app does: phones report the link before the return. */
+const openInSession = (url: string) => {
+  if (needsRefresh(store.getState())) store.dispatch(postRefreshTokenBackgroundLoading());
+  navigateAfterLoading(() => {
+    if (isLogoutDue()) pendingUrl = url;
+    else openScreen(url);
+  });
+};
 
 const openLink = (url: string) => {
   if (url === FEEDBACK_FORM) showFeedbackForm();
-  else if (isMainMounted) openScreen(url);
+  else if (isMainMounted) openInSession(url);
   else pendingUrl = url;
 };
 
@@ -92,7 +106,7 @@ export const useDeepLinks = () =>
     return onUrl(openLink);
   }, []);
 
-/** Call in the signed-in screens: opens the link that arrived before the login. */
+/** Call in the signed-in screens: opens the link that arrived before the login, or after the session had expired. */
 export const usePendingLink = () => {
   useEffect(() => {
     isMainMounted = true;

@@ -10,12 +10,14 @@ import { refreshTokens } from './postRefreshToken';
  * Shows "session expired"; its button logs out. Calls that need a new token while the modal is open stay
  * pending, so that they show no errors of their own.
  */
-function* endSession() {
+function* endSession(closeLoading: () => void) {
   navigateTo(Screens.error, {
     title: 'Sessione scaduta',
     description: 'Se rimani inattivo troppo a lungo la connessione si interrompe per proteggere i tuoi dati.',
     doLogoutOnClick: true,
   });
+  // Only now: a link that was opened meanwhile waits for the next login if this modal is open.
+  closeLoading();
   do yield* take(POST_REFRESH_TOKEN_LOADING);
   while (isOpen(Screens.error));
   yield* put(postRefreshTokenError());
@@ -28,11 +30,9 @@ export function* postRefreshTokenBackground() {
     yield* refreshTokens(closeLoading);
     closeLoading();
   } catch (error) {
-    const isTemporary = isTemporaryError(error);
-    if (!isTemporary) cancelPendingNavigation();
+    if (!isTemporaryError(error)) return yield* endSession(closeLoading);
     closeLoading();
-    if (isTemporary) yield* put(postRefreshTokenError(true));
-    else yield* endSession();
+    yield* put(postRefreshTokenError(true));
   } finally {
     if (yield* cancelled()) cancelPendingNavigation();
   }

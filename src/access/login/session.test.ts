@@ -1,8 +1,7 @@
 import { AxiosError } from 'axios';
 import { getUrl, type MockResponse, respondAfter } from '@/core/backend/testing';
 import { navigateAfterLoading } from '@/core/navigation/loadingModal';
-import { navigateBack, navigateTo } from '@/core/navigation/navigator';
-import { Screens } from '@/core/navigation/screens';
+import { navigateBack } from '@/core/navigation/navigator';
 import { mockNavigator } from '@/core/navigation/testing';
 import { DO_LOGOUT_SUCCESS, doLogout, postRefreshTokenLoading } from '@/core/session';
 import { advanceTimers } from '@/core/workers/testing';
@@ -117,18 +116,17 @@ test('a refresh that gets no response is given up after a minute', async () => {
 });
 
 test.each([
-  ['is followed once the session is renewed', fresh, 'YourAgency'],
-  ['is dropped if the session is over', { status: 400 }, 'Error'],
-])('a link that arrives during the refresh %s', async (_, reply, expected) => {
+  ['once the session is renewed', fresh, 'Home'],
+  ['above the message that the session is over', { status: 400 }, 'Error'],
+])('a link that arrives during the refresh is handled %s', async (_, reply, expected) => {
   const { shown } = mockNavigator({ top: 'Home' });
   const { dispatch } = runAccess({ '/token': () => respondAfter(1000, reply) }, session);
+  const openLink = jest.fn(shown);
   dispatch(postRefreshTokenBackgroundLoading());
-  navigateAfterLoading(() => navigateTo(Screens.yourAgency));
-  expect(shown()).toBe('Loading');
+  navigateAfterLoading(openLink);
+  expect(openLink).not.toHaveBeenCalled();
   await advanceTimers();
-  expect(shown()).toBe(expected);
-  navigateBack();
-  expect(shown()).toBe('Home');
+  expect(openLink).toHaveReturnedWith(expected);
 });
 
 test('simultaneous refreshes send one request, since each invalidates the refresh token', async () => {

@@ -18,7 +18,7 @@ const isExpired = (token: string) => {
   }
 };
 
-const needsRefresh = (state: RootState) => {
+export const needsRefresh = (state: RootState) => {
   const token = getToken(state);
   return Boolean(token && getRefreshToken(state) && isExpired(token));
 };
