@@ -52,7 +52,7 @@ const start = async (...open: (typeof march)[]) => {
     buttons: open,
     agency: (): MockResponse | Promise<MockResponse> => ({ data: agency }),
     /** Results of the e-mails, in the order of the calls. Further e-mails succeed. */
-    emails: [] as boolean[],
+    emails: [] as (boolean | 'lost')[],
     /** What is left on the customer's voucher at each request for it. Further requests are rejected. */
     left: [] as number[],
   };
@@ -62,7 +62,10 @@ const start = async (...open: (typeof march)[]) => {
       GetListaPolizze: { data: [{ ChiavePolizza: 'A' }] },
       'GetBottoniByPolizze/v1.0': () => ({ data: { GetBottoniByPolizzeResult: backend.buttons } }),
       GetAgenziaByCodiceCRM: () => backend.agency(),
-      SendCustomEmailNotification: () => ({ data: { OperationResult: backend.emails.shift() ?? true } }),
+      SendCustomEmailNotification: () => {
+        const OperationResult = backend.emails.shift() ?? true;
+        return OperationResult === 'lost' ? { status: 500 } : { data: { OperationResult } };
+      },
       GetRewardRistorni: () => ({
         data: { Success: backend.left.length > 0, Ristorni: createVouchers(backend.left.shift() ?? 0) },
       }),
@@ -136,6 +139,20 @@ test.each([
     expect(screen.queryByText(/^Voucher disponibile/)?.textContent).toBe(available);
   },
 );
+
+test('a voucher that a lost payment has spent lowers the amount to pay, even if it is unticked for the retry', async () => {
+  const { backend, does, press, send } = await start(june);
+  backend.emails = ['lost'];
+  backend.left = [60, 60, 0];
+  await does(() => press('01/06/2026'));
+  fireEvent.click(screen.getByRole('checkbox'));
+  fireEvent.click(screen.getByRole('combobox'));
+  press('60,00 €');
+  await send();
+  fireEvent.click(screen.getByRole('checkbox'));
+  expect(await send()).toEqual(['30,00']);
+  expect(screen.getByText(/dell'importo di/).parentElement?.textContent).toContain('30,00 €');
+});
 
 test('after an instalment was paid, only the next one is offered', async () => {
   const { backend, does, press, send, leave } = await start(march);

@@ -21,24 +21,24 @@ interface Payment {
   isSent?: boolean;
 }
 
-/** Returns the latest value, but keeps the last one while the payment is being sent, and afterwards. */
+/** Returns the latest value, but keeps the last one once the payment is sent. */
 const useUntilSent = <Value>(latest: Value, isSent: boolean) => {
-  // The loading modal covers the screen.
-  const isSending = !useIsOnTop();
   const [value, setValue] = useState(latest);
-  if (!isSent && !isSending && value !== latest) setValue(latest);
+  if (!isSent && value !== latest) setValue(latest);
   return value;
 };
 
 /** State of the voucher choice: the amount to use and the amount due. */
 export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }: Payment) => {
-  const total = useUntilSent(useAppSelector(getRefund), isSent);
-  const vouchers = useUntilSent(useAppSelector(getRefunds), isSent);
+  // While the payment is being sent, the loading modal covers the screen.
+  const isSending = !useIsOnTop() || isSent;
+  const total = useUntilSent(useAppSelector(getRefund), isSending);
+  const vouchers = useUntilSent(useAppSelector(getRefunds), isSending);
   const { isLoading, hasFailed, mayBeSpent, retry } = useVoucherLoad();
   const [isTicked, setIsTicked] = useState(false);
   const [chosen, setChosen] = useState(INIT_SELECTED_DISCOUNT);
 
-  // A retry must use the voucher of the first attempt.
+  // A retry must use the voucher of the first attempt, even if only the retry finds out that it was spent.
   const latestSpent = useAppSelector((state) => record && getSpentRefund(state, kind, record));
   const spent = useUntilSent(latestSpent, isSent);
   if (spent && !(isTicked && chosen === spent)) {
@@ -58,6 +58,8 @@ export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }:
   const selectedDiscount = isOffered ? chosen : INIT_SELECTED_DISCOUNT;
   const isChosen = isUsed && selectedDiscount !== INIT_SELECTED_DISCOUNT;
   const discount = premium && isUsed ? takeDiscount(premium, selectedDiscount) : premium;
+  // Unknown after an earlier attempt, because the backend may have subtracted its voucher already.
+  const left = isAmountUnknown || spent ? undefined : total && takeDiscount(total, selectedDiscount);
 
   return {
     total,
@@ -74,11 +76,8 @@ export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }:
     availableDiscounts,
     /** Amount due after the voucher. */
     discount,
-    /**
-     * Amount left on the vouchers. Unknown after an earlier attempt, because the backend may have subtracted its
-     * voucher already.
-     */
-    remainingDiscount: isAmountUnknown || spent ? undefined : total && takeDiscount(total, selectedDiscount),
+    /** Amount left on the vouchers, if it is known. */
+    remainingDiscount: useUntilSent(left, isSending),
     installmentPrizeZero: isUsed && isNothingLeft(discount),
     disableButton: isUsed && !isChosen,
     /** Amount that the vouchers pay. Undefined without a voucher. */
