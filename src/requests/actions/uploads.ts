@@ -54,7 +54,7 @@ export const uploadFileError = (form: string, name: string) =>
   ({ type: UPLOAD_FILE_ERROR, payload: { form, name } }) as const;
 
 /** The phone is connected again, or the customer has returned to the app. */
-export const retryUploads = (form: string) => ({ type: RETRY_UPLOADS, payload: { form } }) as const;
+export const retryUploads = () => ({ type: RETRY_UPLOADS }) as const;
 
 export const retryFile = (form: string, name: string) =>
   ({ type: RETRY_FILE, payload: { form, name } }) as const;

@@ -22,8 +22,6 @@ export interface Upload {
   isOpening: boolean;
   /** The form is being sent. The worker that sends it also closes the session. */
   isSubmitting?: boolean;
-  /** How often `retryUploads` was dispatched. */
-  retries?: number;
 }
 
 export const hasFailed = ({ id }: AttachedFile) => id === FAILED;

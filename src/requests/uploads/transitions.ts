@@ -45,7 +45,6 @@ export const uploadTransitions: Transitions<RequestsState, ActionsOf<typeof acti
     })),
   UPLOAD_FILE_SUCCESS: (file, state) => changeFile(state, file, endUpload(file.id)),
   UPLOAD_FILE_ERROR: (file, state) => changeFile(state, file, endUpload(FAILED)),
-  RETRY_UPLOADS: ({ form }, state) => change(state, form, ({ retries = 0 }) => ({ retries: retries + 1 })),
   RETRY_FILE: (file, state) => changeFile(state, file, () => ({ id: WAITING, loaded: true })),
 
   REMOVE_FILE_LOADING: (file, state) => changeFile(state, file, () => ({ isRemoving: true, loaded: true })),

@@ -1,11 +1,10 @@
-import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
+import { call, put, type SagaGenerator } from 'typed-redux-saga';
 import { ApiPaths } from '@/core/backend/apiPaths';
 import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
-import { isNetworkError, TokenNotRefreshed } from '@/core/backend/httpClient';
+import { isTemporaryError } from '@/core/backend/httpClient';
 import { deleteFile, readBase64 } from '@/platform/files';
 import type { PickedDocument } from '@/ui/media/files';
 import { uploadFileError, type uploadFileLoading, uploadFileSuccess } from '../actions/uploads';
-import { getUpload } from '../selectors';
 import { cancelOnSessionClose } from './cancelOnSessionClose';
 import { ensureSession } from './ensureSession';
 import { waitForRetry } from './waitForRetry';
@@ -29,18 +28,18 @@ function* send(form: string, { name, type, uri }: PickedDocument, isRetry: boole
     return false;
   } catch (error) {
     yield* put(uploadFileError(form, name));
-    return !SessionId || isNetworkError(error) || error instanceof TokenNotRefreshed;
+    return isTemporaryError(error);
   }
 }
 
-/** Keeps the copy until the backend has responded: it may be the only one of a photo. */
+/** Keeps the copy until the backend has accepted or rejected the file: it may be the only one of a photo. */
 function* upload(form: string, document: PickedDocument): SagaGenerator<void> {
   const { name, uri } = document;
   try {
-    for (let isRetry = false; ; isRetry = true) {
-      const { retries } = (yield* select(getUpload, form)) ?? {};
-      const needsRetry = yield* send(form, document, isRetry);
-      if (!needsRetry || !(yield* waitForRetry(form, name, retries))) return;
+    let isRetry = false;
+    while (yield* send(form, document, isRetry)) {
+      if (!(yield* waitForRetry(form, name))) return;
+      isRetry = true;
     }
   } finally {
     // Also runs if the form closes or the customer logs out.

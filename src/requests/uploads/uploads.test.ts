@@ -16,7 +16,6 @@ import {
   closeSessionLoading,
   removeFileLoading,
   retryUploads,
-  setSubmitting,
   startSessionLoading,
   uploadFileLoading,
 } from '../actions/uploads';
@@ -58,8 +57,7 @@ const start = (responses: MockResponses = {}) => {
       app.dispatch(uploadFileLoading({ form: 'form', field: 'files', document }));
     },
     loseToken: () => app.dispatch(postRefreshTokenError(true)),
-    reconnect: () => app.dispatch(retryUploads('form')),
-    submit: (isSubmitting: boolean) => app.dispatch(setSubmitting('form', isSubmitting)),
+    reconnect: () => app.dispatch(retryUploads()),
     remove: (name: string) => app.dispatch(removeFileLoading('form', name)),
     files: () =>
       files().map(
@@ -173,7 +171,7 @@ test('closing a form cancels its uploads, and closes a session that opens late',
 test("a document's copy is deleted when its upload ends or its form closes, not before", async () => {
   const form = start({
     UploadFile: ({ FileName }) =>
-      FileName === 'refused' ? refused : respondAfter(2000, { data: { Id: '77' } }),
+      FileName === 'refused' ? { status: 413 } : respondAfter(2000, { data: { Id: '77' } }),
   });
   form.open();
   form.pick('refused');
@@ -228,8 +226,11 @@ test.each([['UploadFile'], ['StartSession', 'UploadFile']])(
   },
 );
 
-test('a photo is kept if the access token has expired and no new one arrives', async () => {
-  const form = start({ UploadFile: { status: 401 } });
+test.each([
+  ['the backend has a temporary error', 500],
+  ['the access token has expired and no new one arrives', 401],
+])('a photo is kept if %s', async (_, status) => {
+  const form = start({ UploadFile: { status } });
   form.open();
   form.pick('a');
   await advanceTimers();
@@ -254,18 +255,4 @@ test.each<[string, (form: Form) => void, files: string[]]>([
   form.reconnect();
   await advanceTimers();
   expect(form.files()).toEqual(files);
-});
-
-test('a photo whose last attempt fails after the phone is connected again is sent once more, but not while its form is', async () => {
-  const form = startOffline('UploadFile');
-  form.pick('a');
-  await jest.advanceTimersByTimeAsync(1500);
-  form.reconnect();
-  form.submit(true);
-  await advanceTimers();
-  expect(form.files()).toEqual(['a failed']);
-  form.goOnline();
-  form.submit(false);
-  await advanceTimers();
-  expect(form.files()).toEqual(['a arrived']);
 });

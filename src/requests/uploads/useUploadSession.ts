@@ -74,11 +74,10 @@ export type UploadSession<Field extends string = 'files'> = ReturnType<typeof us
  * closed earlier, a new one opens when the form is on top again.
  */
 export const useUploadSession = <Field extends string = 'files'>(): UploadSession<Field> => {
-  const form = useId();
+  const upload = useFilesOf<Field>(useId());
   const dispatch = useAppDispatch();
-  const upload = useFilesOf<Field>(form);
   useOnScreenRemoved(upload.discardFiles);
-  useReconnect(() => dispatch(retryUploads(form)));
+  useReconnect(() => dispatch(retryUploads()));
   return upload;
 };
 

@@ -4,7 +4,6 @@ import { retryFile } from '../actions/uploads';
 import {
   REMOVE_FILE_LOADING,
   RETRY_UPLOADS,
-  SET_SUBMITTING,
   UPLOAD_FILE_ERROR,
   UPLOAD_FILE_LOADING,
   UPLOAD_FILE_SUCCESS,
@@ -12,21 +11,17 @@ import {
 import { getUpload } from '../selectors';
 import { hasFailed, WAITING } from './files';
 
+const isRetriable = (state: RootState, form: string, name: string) =>
+  getUpload(state, form)?.files.some((file) => file.name === name && hasFailed(file) && !file.isRemoving);
+
 const isNext = (state: RootState, form: string, name: string) =>
   getUpload(state, form)?.files.find(({ id }) => id === WAITING)?.name === name;
 
-/**
- * Waits until a failed file can be sent again. False if the customer removes or replaces it before. `earlier` is the
- * number of retries when its upload began: the phone may be connected again before the last attempt fails.
- */
-export function* waitForRetry(form: string, name: string, earlier?: number): SagaGenerator<boolean> {
-  for (;;) {
-    const upload = yield* select(getUpload, form);
-    const file = upload?.files.find((listed) => listed.name === name);
-    if (!file || !hasFailed(file) || file.isRemoving) return false;
-    if (upload?.retries !== earlier && !upload?.isSubmitting) break;
-    yield* take([RETRY_UPLOADS, SET_SUBMITTING, UPLOAD_FILE_LOADING, REMOVE_FILE_LOADING]);
-  }
+/** Waits until the phone is connected again. False if the customer removes or replaces the failed file before. */
+export function* waitForRetry(form: string, name: string): SagaGenerator<boolean> {
+  do {
+    if (!(yield* select(isRetriable, form, name))) return false;
+  } while ((yield* take([RETRY_UPLOADS, UPLOAD_FILE_LOADING, REMOVE_FILE_LOADING])).type !== RETRY_UPLOADS);
   yield* put(retryFile(form, name));
   // One file at a time: several in memory are too much for an old phone.
   while (!(yield* select(isNext, form, name))) yield* take([UPLOAD_FILE_SUCCESS, UPLOAD_FILE_ERROR]);
