@@ -43,6 +43,14 @@ test.each([
   },
 );
 
+test("the copy that an iPhone's picker makes is deleted even if the app can't copy it", async () => {
+  mockDevice({ os: 'ios' });
+  mockDocument.mockReturnValue({ uri: 'file:///tmp/Inbox/Referto.pdf' });
+  saveTemporary.mockRejectedValue(new Error('No space left'));
+  await expect(browseFiles()).rejects.toThrow();
+  expect(deleteFile).toHaveBeenLastCalledWith('file:///tmp/Inbox/Referto.pdf');
+});
+
 test.each([
   ['android', '1.jpeg', 'IMG_1.heic', 'IMG_1.jpg', 'image/jpeg'],
   ['android', '1.webp', 'Foto 2.5.webp', 'Foto 2.5.jpg', 'image/jpeg'],

@@ -88,10 +88,13 @@ const UNKNOWN_TYPE = 'application/octet-stream';
 
 /** The copy gets a name of its own: the file's name or address could contain a path. */
 const copyDocument = async ({ uri, name, mimeType }: DocumentPickerAsset) => {
-  const copy = await saveTemporary(uri, `${Date.now()}`);
-  // On iPhones, `uri` is a copy, too. On Android, it is the customer's original.
-  if (device.os === 'ios') await deleteFile(uri);
-  return readCopy(copy, name, mimeType === UNKNOWN_TYPE ? '' : mimeType);
+  try {
+    const copy = await saveTemporary(uri, `${Date.now()}`);
+    return readCopy(copy, name, mimeType === UNKNOWN_TYPE ? '' : mimeType);
+  } finally {
+    // On iPhones, `uri` is a copy, too. On Android, it is the customer's original.
+    if (device.os === 'ios') await deleteFile(uri);
+  }
 };
 
 /** Android's picker would freeze the app if it made the copy: a cloud drive may have to download the file first. */
