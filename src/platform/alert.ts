@@ -1,6 +1,6 @@
 import { Alert, type AlertButton } from 'react-native';
 import { withDismissEvent } from './alertButtons';
-import { onceInForeground } from './appState';
+import { onForeground } from './appState';
 
 export type { AlertButton };
 
@@ -15,5 +15,5 @@ export const showAlert = (
   buttons?: AlertButton[],
   onReplaced?: () => void,
 ) => {
-  onceInForeground(() => Alert.alert(title, message, withDismissEvent(buttons), { onDismiss: onReplaced }));
+  onForeground(() => Alert.alert(title, message, withDismissEvent(buttons), { onDismiss: onReplaced }));
 };

@@ -12,7 +12,7 @@ export const isInBackground = () => AppState.currentState === 'background';
  * Calls back at once, or when the customer returns to the app: phones drop alerts and biometric prompts that open in
  * the background. The returned function cancels it.
  */
-export const onceInForeground = (act: () => void) => {
+export const onForeground = (act: () => void) => {
   if (!isInBackground()) {
     act();
     return () => {};

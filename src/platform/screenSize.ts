@@ -1,5 +1,5 @@
 import { Dimensions, type LayoutChangeEvent, type LayoutRectangle } from 'react-native';
-import { onceInForeground } from './appState';
+import { onForeground } from './appState';
 import { device } from './device';
 import { shell } from './shell';
 
@@ -25,5 +25,5 @@ export const onWindowLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) =
   if (device.os !== 'ios' || !shell.isTablet) return;
   cancelUpdate();
   // In the background, iPads also rotate the app for a moment, for the pictures in the app switcher.
-  cancelUpdate = onceInForeground(() => setWindowSize(layout));
+  cancelUpdate = onForeground(() => setWindowSize(layout));
 };

@@ -1,5 +1,5 @@
 import { showAlert } from '@/platform/alert';
-import { onceInForeground } from '@/platform/appState';
+import { onForeground } from '@/platform/appState';
 import { device } from '@/platform/device';
 import {
   secureStorage,
@@ -76,7 +76,7 @@ export class BiometricsFacade {
   };
 
   setCredentials = async (username: string, password: string) => {
-    await new Promise<void>(onceInForeground);
+    await new Promise<void>(onForeground);
     await this.backend.setGenericPassword(username, password);
     await storage.setItem(FLAG, 'filled');
   };

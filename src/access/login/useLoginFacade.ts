@@ -8,7 +8,7 @@ import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { isDemoLogin } from '@/core/validators/agents';
 import { isValidEmail } from '@/core/validators/contacts';
-import { onAppState, onceInForeground } from '@/platform/appState';
+import { onAppState, onForeground } from '@/platform/appState';
 import { postLoginLoading } from '../actions/login';
 import { useBiometrics } from '../biometrics/useBiometrics';
 import {
@@ -73,7 +73,7 @@ export const useLoginFacade = () => {
   // Android may not report the end of a prompt that closed when the customer left the app.
   useEffect(() => onAppState((state) => state === 'active' && (isReading.current = false)), []);
 
-  useEffect(() => onceInForeground(() => begin()), [error, loadLoginUrl, inLogout, mfa]);
+  useEffect(() => onForeground(() => begin()), [error, loadLoginUrl, inLogout, mfa]);
 
   return {
     ...fields,
