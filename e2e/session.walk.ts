@@ -80,7 +80,7 @@ walk(
     };
     await app.open();
     await app.signIn();
-    await app.see('Ciao Anna');
+    await app.finishTour();
 
     // Phones report the link first.
     await expireDuring(openLink, returnToApp);
@@ -88,7 +88,6 @@ walk(
     await expireDuring(returnToApp, openLink);
     await app.see('Archivio polizze');
     await expireDuring(returnToApp);
-    // The tour opens only if no other screen covers Home.
-    await app.finishTour();
+    await app.press('Menu');
   },
 );
