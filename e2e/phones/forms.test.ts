@@ -20,7 +20,9 @@ let close: () => Promise<unknown>;
 beforeAll(async () => {
   const modules = Reflect.get(globalThis, 'nativeModuleProxy');
   Object.assign(fabricUIManager, {
-    sendAccessibilityEvent: (view: NativeView) => heard.push(textOf(view)),
+    // VoiceOver ignores texts here: to iPhones, they are only containers of the elements that it reads.
+    sendAccessibilityEvent: (view: NativeView) =>
+      (isAndroid || view.name !== 'RCTText') && heard.push(textOf(view)),
     dispatchCommand: (_view: NativeView, name: string) => commands.push(name),
   });
   modules.AccessibilityManager.announceForAccessibilityWithOptions = (text: string) => heard.push(text);

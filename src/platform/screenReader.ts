@@ -1,6 +1,9 @@
-import { AccessibilityInfo, TextInput, type TextInstance } from 'react-native';
+import { AccessibilityInfo, TextInput, type ViewInstance } from 'react-native';
 
-/** Does nothing if a text field has the focus, such as the one of a search. On Android, the text must be `accessible`. */
-export const moveScreenReader = (text: TextInstance) => {
-  if (!TextInput.State.currentlyFocusedInput()) AccessibilityInfo.sendAccessibilityEvent(text, 'focus');
+/**
+ * Does nothing if a text field has the focus, such as the one of a search. The view must be `accessible`, and not a
+ * text: to VoiceOver, a text is only a container of the elements that it reads.
+ */
+export const moveScreenReader = (title: ViewInstance) => {
+  if (!TextInput.State.currentlyFocusedInput()) AccessibilityInfo.sendAccessibilityEvent(title, 'focus');
 };

@@ -1,5 +1,5 @@
 import { createContext, use, useEffect, useRef } from 'react';
-import type { TextInstance } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { moveScreenReader } from '@/platform/screenReader';
 
@@ -12,11 +12,11 @@ export const IsPageShownContext = createContext(true);
 let pending: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * Props for the title of a modal, or of a page of a flow. Screen readers move to it when it opens, and when the
- * customer returns to it. If several titles are shown at once, they move to the last one only.
+ * Props for the view around the title of a modal, or of a page of a flow. Screen readers move to it when it opens, and
+ * when the customer returns to it. If several titles are shown at once, they move to the last one only.
  */
 export const useTitleFocus = () => {
-  const title = useRef<TextInstance>(null);
+  const title = useRef<ViewInstance>(null);
   const isPageShown = use(IsPageShownContext);
   const isShown = useIsOnTop() && isPageShown;
 

@@ -100,14 +100,16 @@ export const HeaderTitle = ({
           <IconBadge icon={image} iconSize={28} iconStyle={imageStyle} style={[styles.badge, colorImage]} />
         )}
         {text !== undefined && (
-          <Title
-            accessibilityLabel={text}
-            ellipsizeMode="tail"
-            numberOfLines={titleNumberOfLines}
-            style={[styles.title, textStyle]}
-          >
-            {text}
-          </Title>
+          <View style={styles.titleBox}>
+            <Title
+              accessibilityLabel={text}
+              ellipsizeMode="tail"
+              numberOfLines={titleNumberOfLines}
+              style={[styles.title, textStyle]}
+            >
+              {text}
+            </Title>
+          </View>
         )}
       </View>
       {(edit || action.hasArrow) &&

@@ -1,5 +1,5 @@
 import { StyleSheet, type TextProps } from 'react-native';
-import { useTitleFocus } from '@/ui/accessibility/useTitleFocus';
+import { FocusedHeading } from '@/ui/accessibility/FocusedHeading';
 import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { FittingText } from '@/ui/text/FittingText';
 import { colors, fonts } from '@/ui/theme';
@@ -7,15 +7,19 @@ import { colors, fonts } from '@/ui/theme';
 /** Title of a sheet. It doesn't need the focus of screen readers: phones move them to a sheet by themselves. */
 export const SheetTitle = ({ style, ...props }: TextProps) => (
   <FittingText
-    {...props}
     accessibilityRole="header"
+    {...props}
     maxFontSizeMultiplier={maxTitleFontScale}
     style={[styles.title, style]}
   />
 );
 
 /** Title of a modal that is a screen of its own. Screen readers move to it. */
-export const ModalTitle = (props: TextProps) => <SheetTitle {...props} {...useTitleFocus()} />;
+export const ModalTitle = (props: TextProps) => (
+  <FocusedHeading>
+    <SheetTitle {...props} accessibilityRole="none" />
+  </FocusedHeading>
+);
 
 const styles = StyleSheet.create({
   title: {

@@ -1,5 +1,5 @@
 import type { TextProps } from 'react-native';
-import { useTitleFocus } from '@/ui/accessibility/useTitleFocus';
+import { FocusedHeading } from '@/ui/accessibility/FocusedHeading';
 import { maxTitleFontScale } from './maxFontScale';
 import { Text } from './Text';
 
@@ -9,4 +9,8 @@ export const Heading = (props: TextProps) => (
 );
 
 /** Title of a modal, or of a page of a flow. Screen readers move to it. */
-export const PageHeading = (props: TextProps) => <Heading {...props} {...useTitleFocus()} />;
+export const PageHeading = (props: TextProps) => (
+  <FocusedHeading>
+    <Heading {...props} accessibilityRole="none" />
+  </FocusedHeading>
+);

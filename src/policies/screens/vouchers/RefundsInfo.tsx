@@ -4,6 +4,7 @@ import { closeRoute } from '@/core/navigation/navigator';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
+import { FocusedHeading } from '@/ui/accessibility/FocusedHeading';
 import { Accordion } from '@/ui/blocks/Accordion';
 import { Images } from '@/ui/images';
 import { FormPage } from '@/ui/layout/FormPage';
@@ -30,7 +31,11 @@ export const RefundsInfo = ({ route: { key, params } }: RouteProps<'RefundsInfo'
 
   return (
     <FormPage footer={!special && <RenewButton />} onClose={() => closeRoute(key)}>
-      {total !== undefined && <Coupon total={total} />}
+      {total !== undefined && (
+        <FocusedHeading>
+          <Coupon total={total} />
+        </FocusedHeading>
+      )}
       <Accordion
         title={t(
           special ? 'requests.refund.view_refund_details_special' : 'requests.refund.view_refund_details',
