@@ -117,6 +117,10 @@ describe('a field', () => {
     await settle();
     expect(findText('Errore - Inserisci una mail valida')).toBeUndefined();
     expect(findField().props.selectTextOnFocus).toBe(false);
+    send(findField(), 'topFocus');
+    send(findField(), 'topBlur');
+    await settle();
+    expect(findText('Errore - Inserisci una mail valida')).toBeDefined();
   });
 });
 

@@ -81,16 +81,14 @@ export const CustomInput = <Id extends string>({
   };
 
   const handleFocus = () => {
+    isRefocusing.current = false;
     setIsFocused(!disabled);
     setWrongText(undefined);
   };
 
   const handleBlur = () => {
     // Validated now, the text would flash an error; once more selected, the next letter would replace it.
-    if (isRefocusing.current) {
-      isRefocusing.current = false;
-      return;
-    }
+    if (isRefocusing.current) return;
     setIsFocused(false);
     if (disabled || (reported === '' && type !== InputType.TEXT_NOT_EMPTY)) return;
     const isValid = validators[type](reported);
