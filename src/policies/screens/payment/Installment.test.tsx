@@ -53,7 +53,7 @@ const start = async (...open: (typeof march)[]) => {
     agency: (): MockResponse | Promise<MockResponse> => ({ data: agency }),
     /** Results of the e-mails, in the order of the calls. Further e-mails succeed. */
     emails: [] as (boolean | 'lost')[],
-    /** What is left on the customer's voucher at each request for it. Further requests are rejected. */
+    /** Amounts left on the customer's voucher, one for each request. Further requests are rejected. */
     left: [] as number[],
   };
   const vouchers = createVouchers(60).map((record) => new RefundModel(record));
