@@ -9,7 +9,7 @@ jest.mock('@react-native-community/netinfo', () => {
   return jest.requireActual('@react-native-community/netinfo');
 });
 
-/** Android tells by itself whether it reaches the internet. */
+/** Android itself reports whether it reaches the internet. */
 const onIphones = process.env.EXPO_OS === 'ios' ? test : test.skip;
 
 const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);

@@ -55,8 +55,8 @@ const withHeadphones = withManifest((manifest) => {
 });
 
 /**
- * When a Bluetooth keyboard connects or falls asleep, Android would restart the activity, and lose the form that
- * is open.
+ * When a Bluetooth keyboard connects or falls asleep, Android would restart the activity, and lose the form
+ * that is open.
  */
 const withKeyboardChanges = withManifest((_, { $: activity }) => {
   const handled = new Set(activity['android:configChanges'].split('|')).add('navigation');

@@ -81,7 +81,7 @@ let isMainMounted = false;
 /** Opens after the next login. */
 let pendingUrl: string | undefined;
 
-/** Renews an expired session first, as the return to the app does: phones report the link before the return. */
+/** Renews an expired session first, as the return to the app does: phones report the link before that. */
 const openInSession = (url: string) => {
   if (needsRefresh(store.getState())) store.dispatch(postRefreshTokenBackgroundLoading());
   navigateAfterLoading(() => {
@@ -106,7 +106,7 @@ export const useDeepLinks = () =>
     return onUrl(openLink);
   }, []);
 
-/** Call in the signed-in screens: opens the link that arrived before the login, or after the session had expired. */
+/** Call in the signed-in screens: opens the link that arrived before the login, or in an expired session. */
 export const usePendingLink = () => {
   useEffect(() => {
     isMainMounted = true;

@@ -1,6 +1,6 @@
 /**
- * Returns a function that gives each item of a list its own React key, also if the backend has sent one twice: with equal
- * keys, removed rows would stay on the screen.
+ * Returns a function that gives each item of a list its own React key, also if the backend has sent one
+ * twice: with equal keys, removed rows would stay on the screen.
  */
 export const createKeyExtractor = <Item>(items: readonly Item[], getId: (item: Item) => string) => {
   const counts = new Map<string, number>();

@@ -14,8 +14,8 @@ export interface WebPageSource {
 export interface WebViewProps {
   source: WebPageSource;
   /**
-   * Called for every address that the page navigates to, but not for its frames and forms. `navigate` opens another
-   * address in the page, if it may load.
+   * Called for every address that the page navigates to, but not for its frames and forms. `navigate` opens
+   * another address in the page, if it may load.
    */
   mayLoad: (url: string, navigate: (url: string) => void) => boolean;
   onLoadStart: () => void;
@@ -39,9 +39,9 @@ const FRAME_CONTENT = /^(https?|about|blob|data):/i;
 /** Content that the page creates itself. */
 const OWN_CONTENT = /^(blob|data):/i;
 
-/** Frames and forms may have any host. Android asks about neither, except for frames that the page fills itself. */
+/** Frames and forms may have any host. Android asks only about frames that the page fills itself. */
 const isPartOfPage = ({ url, isTopFrame, navigationType }: ShouldStartLoadRequest) => {
-  // Android doesn't tell which of them are frames.
+  // Android doesn't report which of them are frames.
   if (device.os === 'android') return OWN_CONTENT.test(url);
   // The browser would open a bank's page without the data of the payment.
   if (navigationType === 'formsubmit' && url.startsWith('https:')) return true;
@@ -67,7 +67,7 @@ export const WebView = ({
       allowsInlineMediaPlayback
       androidLayerType="hardware"
       cacheEnabled={false}
-      // By default, pages on iPhones stop as the finger lifts. Android would crash, as its view expects a number.
+      // By default, pages on iPhones stop as the finger lifts. Android would crash: it expects a number.
       decelerationRate={device.os === 'ios' ? 'normal' : undefined}
       // Android shows these two when a page starts a download. By default they are in English.
       downloadingMessage="Download in corso"
@@ -88,7 +88,7 @@ export const WebView = ({
       onRenderProcessGone={onProcessEnd}
       onShouldStartLoadWithRequest={(request) => {
         const isAllowed = isPartOfPage(request) || mayLoad(request.url, navigate);
-        // An iPhone also calls this for the first page, and never calls `onLoadEnd` for a page that is blocked.
+        // An iPhone also calls this for the first page, and never calls `onLoadEnd` for a blocked page.
         if (!isAllowed) onLoadEnd();
         return isAllowed;
       }}
@@ -96,7 +96,7 @@ export const WebView = ({
       ref={page}
       // The default message is in English, and for developers.
       renderError={() => <View style={StyleSheet.absoluteFill}>{failure}</View>}
-      // Links to a new window open in this view, as on iPhones. Android would open the browser, without the session.
+      // Links to a new window open in this view, as on iPhones. Android's browser wouldn't have the session.
       setSupportMultipleWindows={false}
       sharedCookiesEnabled
       source={source}

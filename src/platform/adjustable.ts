@@ -4,17 +4,17 @@ import { device } from './device';
 export type Step = (by: 1 | -1) => void;
 
 /** Position of the item that is shown, from 1. */
-export interface Position {
+export interface ItemPosition {
   now: number;
   max: number;
 }
 
 /** iPhones read numbers as percentages, and count from 0. */
-const toValue = ({ now, max }: Position) =>
+const toValue = ({ now, max }: ItemPosition) =>
   device.os === 'ios' ? { text: `${now} di ${max}` } : { min: 1, max, now };
 
 /** For elements that show one of several items: screen readers swipe up or down to change it. */
-export const adjustable = (step: Step, position: Position) =>
+export const adjustable = (step: Step, position: ItemPosition) =>
   ({
     accessible: true,
     accessibilityRole: 'adjustable',

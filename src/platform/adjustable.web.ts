@@ -1,10 +1,10 @@
 import type { KeyboardEvent } from 'react';
-import type { Position, Step } from './adjustable';
+import type { ItemPosition, Step } from './adjustable';
 
 const keys: Partial<Record<string, 1 | -1>> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 };
 
 /** In browsers, the arrow keys change the item. */
-export const adjustable = (step: Step, { now, max }: Position) =>
+export const adjustable = (step: Step, { now, max }: ItemPosition) =>
   ({
     role: 'slider',
     tabIndex: 0,

@@ -9,8 +9,8 @@ export const onAppState = (listener: (state: AppStateStatus) => void) => {
 export const isInBackground = () => AppState.currentState === 'background';
 
 /**
- * Calls back at once, or when the customer returns to the app: phones drop alerts and biometric prompts that open in
- * the background. The returned function cancels it.
+ * Calls back at once, or when the customer returns to the app: phones drop alerts and biometric prompts that
+ * open in the background. The returned function cancels it.
  */
 export const onForeground = (act: () => void) => {
   if (!isInBackground()) {

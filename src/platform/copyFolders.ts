@@ -1,4 +1,4 @@
-/** Folders in the cache directory with copies of the customer's documents. The picker sets the name of the first. */
+/** Folders in the cache directory with copies of the customer's documents. The picker names the first. */
 export const copyFolders = {
   photos: 'ImagePicker',
   shared: 'outbox',

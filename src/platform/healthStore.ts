@@ -22,8 +22,8 @@ export interface Workout {
 export interface HealthStore {
   isAvailable: () => Promise<boolean>;
   /**
-   * Asks for access to the steps if it isn't granted yet. Call it before reading. On Android, it rejects if the
-   * customer refuses, and resolves to false if the phone no longer asks them.
+   * Asks for access to the steps if it isn't granted yet. Call it before reading. On Android, it rejects if
+   * the customer refuses, and resolves to false if the phone no longer asks them.
    */
   authorize: () => Promise<boolean>;
   /** One step count for each source. */

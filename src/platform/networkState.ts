@@ -11,8 +11,9 @@ export interface NetworkState {
 const SECOND_CHECK_TIMEOUT = 20_000;
 
 /**
- * Reports the current state and every change. Returns the unsubscribe function. The package checks by itself
- * whether iPhones reach the internet. The first check after a pause often fails, so only a second failed one counts.
+ * Reports the current state and every change. Returns the unsubscribe function. The package checks
+ * whether iPhones reach the internet. The first check after a pause often fails, so only a second error
+ * counts.
  */
 export const onNetworkState = (listener: (state: NetworkState) => void): (() => void) => {
   let timer: ReturnType<typeof setTimeout> | undefined;

@@ -1,6 +1,6 @@
 /**
- * `denied`: the phone hasn't asked the customer yet. `blocked`: only the phone's settings can change it. On Android,
- * that may be wrong: a dismissed dialog counts as `blocked`, too.
+ * `denied`: the phone hasn't asked the customer yet. `blocked`: only the phone's settings can change it. On
+ * Android, that may be wrong: a dismissed dialog counts as `blocked`, too.
  */
 export type PermissionStatus = 'unavailable' | 'denied' | 'limited' | 'granted' | 'blocked';
 

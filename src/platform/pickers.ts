@@ -97,7 +97,7 @@ const copyDocument = async ({ uri, name, mimeType }: DocumentPickerAsset) => {
   }
 };
 
-/** Android's picker would freeze the app if it made the copy: a cloud drive may have to download the file first. */
+/** If Android's picker made the copy, it would freeze the app while a cloud drive sends the file. */
 export const browseFiles = async (): Promise<Picked> => {
   const { assets } = await openPicker(() => getDocumentAsync({ copyToCacheDirectory: false }));
   return assets ? Promise.all(assets.map(copyDocument)) : undefined;

@@ -32,8 +32,8 @@ const requestPrecise = async () => {
 };
 
 /**
- * Call it before opening a page that needs the position. On Android, the page can only use the precise one, and some
- * versions ignore its own request. Never rejects: the page must open anyway.
+ * Call it before opening a page that needs the position. On Android, the page can only use the precise one,
+ * and some versions ignore its own request. Never rejects: the page must open anyway.
  */
 export const requestPagePosition = async () => {
   if (device.os === 'android') await withTimeout(requestPrecise(), REQUEST_TIMEOUT).catch(() => {});

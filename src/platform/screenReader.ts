@@ -1,8 +1,8 @@
 import { AccessibilityInfo, TextInput, type ViewInstance } from 'react-native';
 
 /**
- * Does nothing if a text field has the focus, such as the one of a search. The view must be `accessible`, and not a
- * text: to VoiceOver, a text is only a container of the elements that it reads.
+ * Does nothing if a text field has the focus, such as the one of a search. The view must be `accessible`, and
+ * not a text: to VoiceOver, a text is only a container of the elements that it reads.
  */
 export const moveScreenReader = (title: ViewInstance) => {
   if (!TextInput.State.currentlyFocusedInput()) AccessibilityInfo.sendAccessibilityEvent(title, 'focus');

@@ -6,8 +6,8 @@ import { shell } from './shell';
 export const getScreenSize = () => Dimensions.get('screen');
 
 const setWindowSize = ({ width, height }: LayoutRectangle) => {
-  const screen = Dimensions.get('screen');
-  // After a rotation, the window is larger than the known screen, or as high as that was wide, beside another app.
+  const screen = getScreenSize();
+  // A rotated window is larger than the known screen or, beside another app, as high as that was wide.
   const isRotated = width > screen.width || height > screen.height || height === screen.width;
   Dimensions.set({
     window: { ...Dimensions.get('window'), width, height },
@@ -18,8 +18,8 @@ const setWindowSize = ({ width, height }: LayoutRectangle) => {
 let cancelUpdate = () => {};
 
 /**
- * Takes the size of the window from the outermost view of an iPad: React Native doesn't report it while the customer
- * resizes the window. On Android, this view also shrinks when the keyboard opens.
+ * Takes the size of the window from the outermost view of an iPad: React Native doesn't report it while the
+ * customer resizes the window. On Android, this view also shrinks when the keyboard opens.
  */
 export const onWindowLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
   if (device.os !== 'ios' || !shell.isTablet) return;

@@ -65,7 +65,7 @@ export const tabLayouts = {
 };
 
 /**
- * For the stacks around the login. Android lays out a detachable screen before it attaches it, and then offers its
- * fields neither passwords nor SMS codes.
+ * For the stacks around the login. Android lays out a detachable screen before it attaches it, and then
+ * offers its fields neither passwords nor SMS codes.
  */
 export const loginStackLayouts = { ...stackLayouts, detachInactiveScreens: device.os !== 'android' };

@@ -11,8 +11,8 @@ const showPhoneNumber = (url: string) => {
 };
 
 /**
- * Opens the first address that works, and tells whether one did. It doesn't check `canOpenURL`, which only knows the
- * schemes that the app's shell declares.
+ * Opens the first address that works, and returns whether one did. It doesn't check `canOpenURL`, which only
+ * knows the schemes that the app's shell declares.
  */
 export const openUrl = async (url?: string, ...fallbacks: string[]): Promise<boolean> => {
   if (!url) return false;

@@ -131,8 +131,8 @@ const AppointmentForm = ({ params, agencyCode }: Props) => {
 };
 
 /**
- * The key resets the form when a link opens it for another agency or kind of appointment, and when the customer's own
- * agency has changed.
+ * The key resets the form when a link opens it for another agency or kind of appointment, and when the
+ * customer's own agency has changed.
  */
 export const AppointmentRequest = ({ route: { params } }: RouteProps<'AppointmentRequest'>) => {
   const { type, appointmentType, externalAgencyCode } = params;

@@ -5,8 +5,8 @@ import { getUpload } from '../selectors';
 import { startSession } from './startSession';
 
 /**
- * Returns the form's session, and opens one if there is none. Undefined if that fails. An alert shows it, unless
- * `isSilent` is true.
+ * Returns the form's session, and opens one if there is none. Undefined if that fails. An alert shows it,
+ * unless `isSilent` is true.
  */
 export function* ensureSession(form: string, isSilent = false): SagaGenerator<string | undefined> {
   const upload = yield* select(getUpload, form);

@@ -10,8 +10,8 @@ import { ensureSession } from './ensureSession';
 import { waitForRetry } from './waitForRetry';
 
 /**
- * Returns whether the upload needs a retry: the backend has neither accepted nor rejected the file. Waits for the
- * session before it reads the file: several files in memory are too much for an old phone.
+ * Returns whether the upload needs a retry: the backend has neither accepted nor rejected the file. Waits for
+ * the session before it reads the file: several files in memory are too much for an old phone.
  */
 function* send(form: string, { name, type, uri }: PickedDocument, isRetry: boolean): SagaGenerator<boolean> {
   const SessionId = yield* ensureSession(form, isRetry);

@@ -17,7 +17,7 @@ const isRetriable = (state: RootState, form: string, name: string) =>
 const isNext = (state: RootState, form: string, name: string) =>
   getUpload(state, form)?.files.find(({ id }) => id === WAITING)?.name === name;
 
-/** Waits until the phone is connected again. False if the customer removes or replaces the failed file before. */
+/** Waits until the phone is connected again. False if the customer first removes or replaces the file. */
 export function* waitForRetry(form: string, name: string): SagaGenerator<boolean> {
   do {
     if (!(yield* select(isRetriable, form, name))) return false;

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { announce } from '@/platform/announce';
 
-/** Says a live text on iPhones, once its screen is on top. Android and browsers read live regions by themselves. */
+/** Announces a live text on iPhones, once its screen is on top. Other devices do that by themselves. */
 export const Announcement = ({ text }: { text: string }) => {
   const isOnTop = useIsOnTop();
   const announced = useRef('');

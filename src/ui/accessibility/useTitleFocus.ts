@@ -3,7 +3,7 @@ import type { ViewInstance } from 'react-native';
 import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { moveScreenReader } from '@/platform/screenReader';
 
-/** Longer than the opening animations. Until they end, TalkBack ignores the title, which may lie off the screen. */
+/** Longer than the opening animations: TalkBack ignores a title that is still off the screen. */
 const OPENING_DELAY = 500;
 
 /** False within hidden pages of a flow, and within a closed panel. */
@@ -12,8 +12,8 @@ export const IsPageShownContext = createContext(true);
 let pending: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * Props for the view around the title of a modal, or of a page of a flow. Screen readers move to it when it opens, and
- * when the customer returns to it. If several titles are shown at once, they move to the last one only.
+ * Props for the view around the title of a modal, or of a page of a flow. Screen readers move to it when it
+ * opens, and when the customer returns to it. If several titles are shown at once, they move to the last.
  */
 export const useTitleFocus = () => {
   const title = useRef<ViewInstance>(null);

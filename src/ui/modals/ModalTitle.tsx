@@ -4,7 +4,7 @@ import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { FittingText } from '@/ui/text/FittingText';
 import { colors, fonts } from '@/ui/theme';
 
-/** Title of a sheet. It doesn't need the focus of screen readers: phones move them to a sheet by themselves. */
+/** Title of a sheet. Phones move screen readers to a sheet by themselves, so the title needs no focus. */
 export const SheetTitle = ({ style, ...props }: TextProps) => (
   <FittingText
     accessibilityRole="header"

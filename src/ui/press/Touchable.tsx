@@ -7,8 +7,8 @@ import { hint, pressKeys } from '@/platform/pressable';
  * Base of everything pressable. Set `accessible={false}` on a card that contains other controls, and give the
  * role to the row inside it that names the card: otherwise screen readers can't reach the controls.
  *
- * Ignores presses while another screen covers its own: on Android, a button keeps the focus of a hardware keyboard
- * under a modal.
+ * Ignores presses while another screen covers its own: on Android, a button keeps the focus of a hardware
+ * keyboard under a modal.
  */
 export const Touchable = ({
   accessible = true,

@@ -14,8 +14,8 @@ const decode = (text: string) => {
 };
 
 /**
- * Reads a link to another Android app, such as `intent://pay/1#Intent;scheme=bank;package=it.bank.app;end`. The
- * alternative is for phones without that app: a page that the link names, or the app's page in the store.
+ * Reads a link to another Android app, such as `intent://pay/1#Intent;scheme=bank;package=it.bank.app;end`.
+ * The alternative is for phones without that app: a page that the link names, or the app's page in the store.
  */
 export const parseIntentLink = (link: string) => {
   const [, target, options] = /^intent:(.*)#Intent;(.*)$/i.exec(link) ?? [];
