@@ -24,3 +24,5 @@ export const onForeground = (act: () => void) => {
   });
   return stop;
 };
+
+export const waitForForeground = () => new Promise<void>(onForeground);

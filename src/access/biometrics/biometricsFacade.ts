@@ -1,5 +1,5 @@
 import { showAlert } from '@/platform/alert';
-import { onForeground } from '@/platform/appState';
+import { waitForForeground } from '@/platform/appState';
 import { device } from '@/platform/device';
 import {
   secureStorage,
@@ -76,7 +76,7 @@ export class BiometricsFacade {
   };
 
   setCredentials = async (username: string, password: string) => {
-    await new Promise<void>(onForeground);
+    await waitForForeground();
     await this.backend.setGenericPassword(username, password);
     await storage.setItem(FLAG, 'filled');
   };

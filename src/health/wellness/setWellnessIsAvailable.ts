@@ -3,7 +3,7 @@ import { getUserInformation } from '@/access/selectors';
 import { isTablet } from '@/core/configuration/native';
 import { getUseMockData } from '@/core/demo/selectors';
 import { encrypt } from '@/core/encryption/encrypt';
-import { onForeground } from '@/platform/appState';
+import { waitForForeground } from '@/platform/appState';
 import { device } from '@/platform/device';
 import {
   resetWellnessKeyAction,
@@ -28,7 +28,7 @@ function* checkIsEnabled(clientCode: string, encryptedCode: string): SagaGenerat
   if (!(yield* call(hasJoined, clientCode))) return false;
   if (!(yield* call(health.isAvailable))) return false;
   // Android may still show its dialog for notifications, and can't open the one for the steps above it.
-  yield* call(() => new Promise<void>(onForeground));
+  yield* call(waitForForeground);
   return yield* call(canReadSteps);
 }
 
