@@ -4,6 +4,9 @@ import { walk } from './harness/walk';
 const RECORD = 'GetClienteByCodiceCliente';
 const TOKENS = '/v1.0/token';
 
+const returnToApp = ({ page }: AppPage) =>
+  page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+
 walk('an expired session is refreshed silently, or ends with a message', async ({ app, backend }) => {
   await app.open();
   await backend.injectFault(RECORD, { status: 401 });
@@ -33,7 +36,7 @@ walk(
 
     await backend.injectFault(TOKENS, { status: 400, times: 3 });
     await app.page.clock.setFixedTime(Date.now() + 2 * 3600_000);
-    await app.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    await returnToApp(app);
     await app.see('Sessione scaduta');
     await app.back();
     await app.waitUntilHidden('Il passcode è:');
@@ -60,9 +63,6 @@ walk(
     await app.see('Dati di accesso');
   },
 );
-
-const returnToApp = ({ page }: AppPage) =>
-  page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
 
 const openLink = (app: AppPage) => app.openDeepLink('cvn://main/archivio_polizze');
 

@@ -3,12 +3,10 @@ import { navigateBack, navigateTo, tryGoBack } from '@/core/navigation/navigator
 import { textOf } from './layout';
 import { openApp, settle, signIn } from './openApp';
 import { params } from './params';
+import { onIphones } from './platformTests';
 import { press } from './press';
 import { fabricUIManager, frameOf, listViews, type NativeView, parentOf, send, sendPress } from './renderer';
-import { screen } from './screen';
-
-const isAndroid = process.env.EXPO_OS === 'android';
-const onIphones = isAndroid ? test.skip : test;
+import { isAndroid, screen } from './screen';
 
 /** Texts that screen readers read aloud without a touch by the customer. */
 const heard: string[] = [];

@@ -1,10 +1,9 @@
 import { createElement } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 import { loadLayout } from './layout';
+import { onIphones } from './platformTests';
 import { fabricUIManager, listViews, send } from './renderer';
-
-const isAndroid = process.env.EXPO_OS === 'android';
-const onIphones = isAndroid ? test.skip : test;
+import { isAndroid } from './screen';
 
 /** The package renders Google's map only if the phone has these native components. */
 Object.assign(globalThis, {

@@ -1,5 +1,6 @@
 import NetInfo from '@react-native-community/netinfo';
 import { onNetworkState } from '@/platform/networkState';
+import { onIphones } from './platformTests';
 
 let mockIsConnected: boolean;
 
@@ -8,9 +9,6 @@ jest.mock('@react-native-community/netinfo', () => {
   RNCNetInfo.getCurrentState = async () => ({ type: 'wifi', isConnected: mockIsConnected, details: null });
   return jest.requireActual('@react-native-community/netinfo');
 });
-
-/** Android itself reports whether it reaches the internet. */
-const onIphones = process.env.EXPO_OS === 'ios' ? test : test.skip;
 
 const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 
@@ -27,6 +25,7 @@ const subscribe = (isConnected: boolean, checks: boolean[] = []) => {
   return { states, unsubscribe };
 };
 
+// Android itself reports whether it reaches the internet.
 onIphones.each<[string, isConnected: boolean, checks: boolean[], atOnce: boolean, later: boolean]>([
   ['fails only the first check is never offline', true, [false, true], false, false],
   ['fails all checks is offline after a while', true, [false], false, true],

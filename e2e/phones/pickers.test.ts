@@ -4,6 +4,7 @@ import { openApp, settle, signIn } from './openApp';
 import { params } from './params';
 import { listUnreachable, press } from './press';
 import { listViews } from './renderer';
+import { isAndroid } from './screen';
 
 let close: () => Promise<unknown>;
 
@@ -20,7 +21,7 @@ test('the sheet that opens the photo library is no native modal on iPhones, and 
   navigateTo('Requests', params.Requests);
   await settle();
   await press('Aggiungi allegato');
-  expect(listViews().filter(isModal)).toHaveLength(process.env.EXPO_OS === 'ios' ? 0 : 1);
+  expect(listViews().filter(isModal)).toHaveLength(isAndroid ? 1 : 0);
   expect(listUnreachable()).toEqual([]);
 
   await press('Libreria foto');

@@ -1,4 +1,5 @@
-const isAndroid = process.env.EXPO_OS === 'android';
+/** Each test runs twice: on an Android phone, and on an iPhone. */
+export const isAndroid = process.env.EXPO_OS === 'android';
 
 /** In points. */
 export const screen = { width: 390, height: 844 };

@@ -5,8 +5,10 @@ import type { PlainScreenName } from '@/core/navigation/routeParams';
 import { type ScreenName, Screens } from '@/core/navigation/screens';
 import { openApp, settle, signIn } from './openApp';
 import { params } from './params';
+import { onAndroid, onIphones } from './platformTests';
 import { listUnreachable, press } from './press';
 import { listViews } from './renderer';
+import { isAndroid } from './screen';
 
 const withoutScreen: Partial<Record<ScreenName, string>> = {
   Main: 'contains the tabs',
@@ -67,10 +69,6 @@ afterEach(async () => {
 
 afterAll(() => close());
 
-const [onIphones, onAndroid] = ['ios', 'android'].map((os) =>
-  process.env.EXPO_OS === os ? test : test.skip,
-);
-
 describe('before the login', () => {
   test.each(names.filter((name) => name in loggedOut))('%s', visit);
 
@@ -107,7 +105,7 @@ describe('after the login', () => {
   test('screen readers read the page of a carousel, which iPhones would take for a percentage', () => {
     const dots = listViews().find(({ props }) => props.accessibilityRole === 'adjustable')!;
     expect(dots.props.accessibilityValue).toEqual(
-      process.env.EXPO_OS === 'ios' ? { text: '1 di 3' } : { min: 1, max: 3, now: 1 },
+      isAndroid ? { min: 1, max: 3, now: 1 } : { text: '1 di 3' },
     );
   });
 
@@ -115,7 +113,7 @@ describe('after the login', () => {
     await open('WebPage');
     const page = listViews().find(({ name }) => name === 'RNCWebView')!;
     // Android needs no rate.
-    expect(page.props.decelerationRate).toBe(process.env.EXPO_OS === 'ios' ? 0.998 : undefined);
+    expect(page.props.decelerationRate).toBe(isAndroid ? undefined : 0.998);
   });
 
   test.each([

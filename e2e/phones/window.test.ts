@@ -5,7 +5,7 @@ import { shell } from '@/platform/shell';
 import { FluidLayoutProvider, useFluidLayout } from '@/ui/layout/FluidLayout';
 import { loadLayout } from './layout';
 import { listViews, send } from './renderer';
-import { screen } from './screen';
+import { isAndroid, screen } from './screen';
 
 const { wrapper: Store } = mockStore({ auth: {} });
 
@@ -32,7 +32,6 @@ const switchTo = (state: 'active' | 'background') =>
   DeviceEventEmitter.emit('appStateDidChange', { app_state: state });
 
 const { width, height } = screen;
-const onIpads = process.env.EXPO_OS === 'ios';
 
 beforeAll(async () => {
   shell.isTablet = true;
@@ -53,7 +52,7 @@ test.each([
     layouts.length = 0;
     await resizeView(newWidth, newHeight);
     const followed = [{ dimensions: { width: newWidth, height: newHeight }, windowFormat, orientation }];
-    expect(layouts).toMatchObject(onIpads ? followed : []);
+    expect(layouts).toMatchObject(isAndroid ? [] : followed);
   },
 );
 
@@ -67,5 +66,5 @@ test('in the background, the layout stays the same until the customer returns', 
   expect(layouts).toEqual([]);
   switchTo('active');
   await settle();
-  expect(layouts).toMatchObject(onIpads ? [{ windowFormat: 'half' }] : []);
+  expect(layouts).toMatchObject(isAndroid ? [] : [{ windowFormat: 'half' }]);
 });

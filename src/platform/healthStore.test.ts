@@ -1,4 +1,5 @@
 import type * as Phone from './healthStore';
+import { setVisibility } from './testing';
 
 type Type = 'Steps' | 'ExerciseSession';
 
@@ -39,10 +40,10 @@ test.each<[Type[], string[]]>([
 });
 
 test('a refusal rejects, but resolves to false once Health Connect has stopped asking; in the background nothing is requested', async () => {
-  const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+  setVisibility('hidden');
   expect([await authorize(), await authorize()]).toEqual(['refused', 'refused']);
   expect(mockRequest).not.toHaveBeenCalled();
 
-  visibility.mockReturnValue('visible');
+  setVisibility('visible');
   expect([await authorize(), await authorize(), await authorize()]).toEqual(['refused', 'refused', false]);
 });

@@ -10,7 +10,7 @@ import { postEncryptSuccess } from '@/core/encryption/actions';
 import { advanceTimers } from '@/core/workers/testing';
 import { backgroundFetch } from '@/platform/backgroundFetch';
 import { healthStore } from '@/platform/healthStore';
-import { mockDevice } from '@/platform/testing';
+import { mockDevice, setVisibility } from '@/platform/testing';
 import { activateWellnessAction, setWellnessIsAvailableAction, setWellnessIsEnabledAction } from './actions';
 import { dismissOthers, join } from './participant';
 import { wellnessReducer } from './reducer';
@@ -194,13 +194,12 @@ test.each<[string, Date, () => unknown]>([
 });
 
 test('if Android still shows its dialog for notifications at the login, the steps are requested after it', async () => {
-  const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+  setVisibility('hidden');
   const authorize = jest.spyOn(healthStore, 'authorize');
   const { wellness } = await logIn();
   expect(authorize).not.toHaveBeenCalled();
 
-  visibility.mockReturnValue('visible');
-  document.dispatchEvent(new Event('visibilitychange'));
+  setVisibility('visible');
   await advanceTimers();
   expect(wellness()).toMatchObject(taking);
 });

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { dayjs } from '@/platform/dayjs';
+import { setVisibility } from '@/platform/testing';
 import { monthTitle, dayTitle } from '@/ui/pickers/calendar';
 import { saveBookingFormBooleanInputAction, saveBookingFormDatePreferenceInputByKeyAction } from '../actions';
 import { renderHealthScreens, openPage, press } from '../testing';
@@ -76,7 +77,7 @@ test('a day that has passed while the app was in the background is removed, and 
   expect(getBooking().form.dueDate).toBe('05/03/2026');
 
   jest.setSystemTime(new Date(2026, 2, 6, 8));
-  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  act(() => setVisibility('visible'));
   const { dueDate, datePreferences } = getBooking().form;
   expect([dueDate, datePreferences['1'], datePreferences['2'].fullDate]).toEqual([
     undefined,

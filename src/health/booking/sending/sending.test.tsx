@@ -6,6 +6,7 @@ import { getOpenRoutes } from '@/core/navigation/testing';
 import { advanceTimers } from '@/core/workers/testing';
 import { logEvent } from '@/platform/analytics';
 import { dayjs } from '@/platform/dayjs';
+import { setVisibility } from '@/platform/testing';
 import * as actions from '../actions';
 import { BookingSummary } from '../summary/BookingSummary';
 import { renderHealthScreens, press } from '../testing';
@@ -80,7 +81,7 @@ test("a booking whose day has passed while the app was in the background can't b
   const canSend = () => !screen.getByRole<HTMLButtonElement>('button', { name: SEND }).disabled;
   expect(canSend()).toBe(true);
   jest.setSystemTime(dayjs().add(11, 'day').toDate());
-  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  act(() => setVisibility('visible'));
   expect(canSend()).toBe(false);
 });
 
