@@ -39,7 +39,7 @@ test.each<[Type[], string[]]>([
   expect(read.map(({ name }) => name)).toEqual(workouts);
 });
 
-test('a refusal rejects, but resolves to false once Health Connect has stopped asking; in the background nothing is requested', async () => {
+test("a refusal rejects until Health Connect has stopped asking; attempts in the background don't count", async () => {
   setVisibility('hidden');
   expect([await authorize(), await authorize()]).toEqual(['refused', 'refused']);
   expect(mockRequest).not.toHaveBeenCalled();

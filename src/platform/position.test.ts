@@ -47,7 +47,7 @@ test.each([
   },
 );
 
-test('a page opens even if the phone never reports an answer', async () => {
+test('a page opens even if the phone never ends the request', async () => {
   jest.useFakeTimers();
   mockAccuracy = 'none';
   mockRequest.mockReset().mockReturnValue(never);
