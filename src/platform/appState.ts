@@ -8,21 +8,24 @@ export const onAppState = (listener: (state: AppStateStatus) => void) => {
 
 export const isInBackground = () => AppState.currentState === 'background';
 
-/**
- * Calls back at once, or when the customer returns to the app: phones drop alerts and biometric prompts that
- * open in the background. The returned function cancels it.
- */
-export const onForeground = (act: () => void) => {
-  if (!isInBackground()) {
-    act();
-    return () => {};
-  }
+/** Calls back once, when the customer returns to the app. The returned function cancels it. */
+export const onNextReturn = (act: () => void) => {
   const stop = onAppState((state) => {
     if (state !== 'active') return;
     stop();
     act();
   });
   return stop;
+};
+
+/**
+ * Calls back at once, or when the customer returns to the app: phones drop alerts and biometric prompts that
+ * open in the background. The returned function cancels it.
+ */
+export const onForeground = (act: () => void) => {
+  if (isInBackground()) return onNextReturn(act);
+  act();
+  return () => {};
 };
 
 export const waitForForeground = () => new Promise<void>(onForeground);

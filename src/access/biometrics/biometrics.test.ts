@@ -73,6 +73,20 @@ test('a phone without biometrics shows no alert, and one that fails to store the
   expect(await login('anna', 'one')).toBeUndefined();
 });
 
+test('a login continues after the customer has left the app during the prompt, even if Android never reports its end', async () => {
+  jest.spyOn(secureStorage, 'setGenericPassword').mockReturnValue(new Promise(() => {}));
+  const finished = jest.fn();
+  void facade.saveCredentials('anna', 'one').then(finished);
+  await settle();
+  answer('Si');
+  setVisibility('hidden');
+  await settle();
+  expect(finished).not.toHaveBeenCalled();
+  setVisibility('visible');
+  await settle();
+  expect(finished).toHaveBeenCalled();
+});
+
 test('a login continues if another alert replaces the one about biometrics', async () => {
   jest
     .spyOn(alert, 'showAlert')

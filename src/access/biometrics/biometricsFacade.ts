@@ -1,5 +1,5 @@
 import { showAlert } from '@/platform/alert';
-import { waitForForeground } from '@/platform/appState';
+import { onNextReturn, waitForForeground } from '@/platform/appState';
 import { device } from '@/platform/device';
 import {
   secureStorage,
@@ -20,7 +20,10 @@ let lastRead: CredentialPair | undefined;
 export const hasBiometryChanged = (error: unknown) =>
   device.os === 'android' && (error as { code?: unknown } | undefined)?.code === BIOMETRY_CHANGED;
 
-/** Resolves when the customer has answered. A dismissed alert and a failing `accept` count as "No". */
+/**
+ * Resolves when the customer has answered. A dismissed alert and a failing `accept` count as "No". Android may not
+ * report the end of a prompt that closed when the customer left the app: the login then continues on their return.
+ */
 const offer = (title: string, message: string | undefined, accept: () => Promise<void>) =>
   new Promise<void>((answered) =>
     showAlert(
@@ -28,7 +31,14 @@ const offer = (title: string, message: string | undefined, accept: () => Promise
       message,
       [
         { text: 'No', style: 'cancel', onPress: () => answered() },
-        { text: 'Si', style: 'default', onPress: () => void accept().then(answered, () => answered()) },
+        {
+          text: 'Si',
+          style: 'default',
+          onPress: () => {
+            onNextReturn(answered);
+            void accept().then(answered, () => answered());
+          },
+        },
       ],
       answered,
     ),
