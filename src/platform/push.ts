@@ -24,6 +24,10 @@ Notifications.setNotificationHandler({
 export const registerRemoteNotifications = async () => {
   const permissionRequest = Notifications.requestPermissionsAsync({
     ios: {
+      // Expo requests these three by default, but drops them once an option is named.
+      allowAlert: true,
+      allowBadge: true,
+      allowSound: true,
       provideAppNotificationSettings: true,
       allowProvisional: true,
       allowDisplayInCarPlay: true,
