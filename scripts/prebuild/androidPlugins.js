@@ -1,6 +1,7 @@
 const { mkdirSync, writeFileSync } = require('node:fs');
 const path = require('node:path');
 const { AndroidConfig, withAndroidManifest, withDangerousMod } = require('expo/config-plugins');
+const withLightTheme = require('./androidTheme');
 
 const withManifest = (change) => (config) =>
   withAndroidManifest(config, (edited) => {
@@ -63,17 +64,28 @@ const withKeyboardChanges = withManifest((_, { $: activity }) => {
   activity['android:configChanges'] = [...handled].join('|');
 });
 
+/** Up to Android 10, another app could open its own screen in this app's task, such as a false login. */
+const withOwnTask = withManifest((_, { $: activity }) => {
+  activity['android:taskAffinity'] = '';
+});
+
+const PERMISSION_RATIONALE = 'androidx.health.ACTION_SHOW_PERMISSIONS_RATIONALE';
+
 /**
  * The question about the customer's steps links to the privacy policy, which an activity of the native shell
  * opens. The plugin of `react-native-health-connect` would open the app instead, which closes the question.
  */
-const withPrivacyPolicy = withManifest(({ application: [application] }) => {
+const withPrivacyPolicy = withManifest(({ application: [application] }, mainActivity) => {
+  // An older shell still has that plugin's filter.
+  mainActivity['intent-filter'] = mainActivity['intent-filter'].filter(
+    ({ action = [] }) => !action.some(({ $ }) => $['android:name'] === PERMISSION_RATIONALE),
+  );
   const name = '.PrivacyPolicyActivity';
   put(
     application,
     'activity',
     { name, exported: 'true', theme: '@android:style/Theme.NoDisplay' },
-    intentFilter('androidx.health.ACTION_SHOW_PERMISSIONS_RATIONALE'),
+    intentFilter(PERMISSION_RATIONALE),
   );
   // From Android 14 on.
   put(
@@ -135,5 +147,7 @@ module.exports = [
   withOptionalFeatures,
   withHeadphones,
   withKeyboardChanges,
+  withOwnTask,
   withPrivacyPolicy,
+  withLightTheme,
 ];
