@@ -101,6 +101,17 @@ test('agencies list their agents, offices do not', () => {
   expect(() => readOneAgency([agency] as never)).toThrow();
 });
 
+test.each([
+  ['https://riva.it', 'https://riva.it'],
+  ['HTTP://riva.it', 'HTTP://riva.it'],
+  ['www.riva.it/milano', 'https://www.riva.it/milano'],
+  ['', undefined],
+])('the site "%s" of an agency opens as %s', (Url, website) => {
+  expect(readAgencies([{ ...place, CodiceAgenzia: '120', NomeEnte: 'Milano', Url }])).toMatchObject([
+    { website },
+  ]);
+});
+
 test('agents are those of agencies that have one', () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const DatiAgenziaBase = { CodiceAgenzia: '120' };

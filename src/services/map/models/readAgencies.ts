@@ -23,6 +23,9 @@ const looks = {
   },
 } as const;
 
+/** Phones only open a site such as "www.esempio.it" with its scheme. */
+const readWebsite = (url: string) => (/^https?:/i.test(url) ? url : `https://${url}`);
+
 const readAgency = (record: AgencyPlaceRecord): Item => {
   const agencyType = record.Tipo === AGENCY ? AgencyType.agency : AgencyType.commercialOffice;
   const agents = { label: 'Elenco Agenti/Referenti:', value: record.Agenti?.join(', ') ?? '' };
@@ -35,7 +38,7 @@ const readAgency = (record: AgencyPlaceRecord): Item => {
     serviceName: record.NomeEnte,
     serviceCode: record.CodiceAgenzia,
     pec: record.Pec || undefined,
-    website: record.Url || undefined,
+    website: record.Url ? readWebsite(record.Url) : undefined,
     infos: agencyType === AgencyType.agency ? [agents] : [],
   };
 };
