@@ -101,7 +101,20 @@ const cases: [(text: string) => boolean, { passes: string[]; fails: string[] }][
   [withZero, { passes: ['0', '0.00', '012'], fails: ['0,00', '.50'] }],
   [
     isValidName,
-    { passes: ['Nicolò De Rossi', "D'Angelo", 'D’Angelo', 'Anna-Maria'], fails: ['Nicolì', "'", ' ', ''] },
+    {
+      passes: [
+        'Nicolò De Rossi',
+        "D'Angelo",
+        'D’Angelo',
+        'Anna-Maria',
+        'Muñoz Großø',
+        'Şahin Dvořák',
+        'Nguyễn',
+        'Calì',
+        'Calì'.normalize('NFD'),
+      ],
+      fails: ['Anna 2', 'Anna × Ugo', 'Анна', "'", ' ', ''],
+    },
   ],
   [isValidCapValue, { passes: ['00100', ''], fails: ['001000', '0010A'] }],
   [isTextWithoutQuotes, { passes: ['Via Roma, 1'], fails: ['dell’Arte', "dell'Arte", '“Arte”'] }],
