@@ -39,10 +39,12 @@ test('shows no alert if a retry fails', () => {
 });
 
 test.each([
-  ['Insurance', 1],
-  ['Home', 0],
-])('while %s is open, a failed chart shows %i alerts', (top, alerts) => {
+  ['GET_INSURANCE_DETAIL_LUSENTA_CHART_ERROR', 'Insurance', 1],
+  ['GET_INSURANCE_DETAIL_LUSENTA_CHART_ERROR', 'Home', 0],
+  ['GET_ACCIDENT_DETAIL_ERROR', 'AccidentDetail', 1],
+  ['GET_ACCIDENT_DETAIL_ERROR', 'Home', 0],
+])('%s while %s is open shows %i alerts', (type, top, alerts) => {
   mockNavigator({ top });
-  handle({ type: 'GET_INSURANCE_DETAIL_LUSENTA_CHART_ERROR' });
+  handle({ type });
   expect(document.querySelectorAll('dialog')).toHaveLength(alerts);
 });

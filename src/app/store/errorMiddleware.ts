@@ -13,6 +13,7 @@ import type { RootState } from '@/core/state';
 import { GET_NOTIFICATIONS_CONFIGS_ERROR } from '@/home/notifications/actionTypes';
 import { showAlert } from '@/platform/alert';
 import {
+  GET_ACCIDENT_DETAIL_ERROR,
   GET_INSURANCE_DETAIL_LUSENTA_CHART_ERROR,
   GET_INSURANCE_DETAIL_REFRESH_ERROR,
   GET_INSURANCES_BUTTONS_ERROR,
@@ -48,12 +49,14 @@ const warnings: Record<string, string> = {
   [GET_INSURANCE_DETAIL_REFRESH_ERROR]: 'Non è stato possibile aggiornare la tua polizza',
   [GET_BEHAVIOURS_ERROR]: NOT_ALL_INFORMATION,
   [GET_CAMPAIGNS_USER_ERROR]: NOT_ALL_INFORMATION,
+  [GET_ACCIDENT_DETAIL_ERROR]: NOT_ALL_INFORMATION,
 };
 
 /** These requests go on after their screen has closed. Their errors are shown only while it is open. */
 const screens: Record<string, ScreenName | undefined> = {
   [GET_INSURANCE_DETAIL_LUSENTA_CHART_ERROR]: Screens.insurance,
   [GET_LUSENTA_CHART_NOT_FOUND_ERROR]: Screens.insurance,
+  [GET_ACCIDENT_DETAIL_ERROR]: Screens.accidentDetail,
 };
 
 const warningOf = ({ type, payload }: UnknownAction) => {
