@@ -8,6 +8,10 @@ walk('a tow truck is requested for one of two cars', async ({ app, backend }) =>
   await app.press('bottone aiuto');
   await app.see('Conferma la tua posizione');
   await app.press('Ho capito');
+  await backend.injectFault('EncryptAES', { status: 500, times: 3 });
+  await app.press('GA123BC');
+  await app.see('Servizio non disponibile si prega di riprovare più tardi');
+  await app.press('OK');
   await app.press('GA123BC');
   await app.seeInIframe('/sites/roadside/intake');
 

@@ -27,16 +27,23 @@ export const postEncryptLoading = (data: string | object | undefined, onEncrypte
     apiParams: cipherCall(ApiPaths.encryptAES, typeof data === 'string' ? data : JSON.stringify(data)),
   }) as const;
 
+interface OpenOptions {
+  /** Runs before the encryption. */
+  prepare?: () => Promise<void>;
+  /** Called instead of `open` after an error, or if there is no response in time. */
+  onFailure?: () => void;
+}
+
 /**
  * Encrypts `data` and passes it to `open`, unless the customer has left the screen meanwhile. Repeated
- * presses open once; among several subjects on a screen, the last pressed one opens. `prepare` runs first.
+ * presses open once; among several subjects on a screen, the last pressed one opens.
  */
 export const encryptAndOpenLoading = (
   data: string | object | undefined,
   open: (text: string) => void,
   subject = '',
-  prepare?: () => Promise<void>,
-) => ({ type: ENCRYPT_AND_OPEN_LOADING, payload: { data, open, subject, prepare } }) as const;
+  options: OpenOptions = {},
+) => ({ type: ENCRYPT_AND_OPEN_LOADING, payload: { data, open, subject, ...options } }) as const;
 
 export const postEncryptSuccess = (payload: string) => ({ type: POST_ENCRYPT_SUCCESS, payload }) as const;
 export const postEncryptError = () => ({ type: POST_ENCRYPT_ERROR }) as const;

@@ -1,9 +1,11 @@
+import { act } from '@testing-library/react';
 import { combineReducers } from 'redux';
-import { mockBackend } from '@/core/backend/testing';
+import { mockBackend, respondAfter } from '@/core/backend/testing';
 import { mockReducer } from '@/core/demo/reducer';
+import { openLoadingScreen } from '@/core/navigation/loadingModal';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { mockNavigator } from '@/core/navigation/testing';
+import { mockNavigator, renderScreens } from '@/core/navigation/testing';
 import { runWorkers, advanceTimers } from '@/core/workers/testing';
 import { encryptAndOpenLoading } from './actions';
 import { actionWatcher } from './watcher';
@@ -18,8 +20,8 @@ const start = (reply: object = { data: { Result: 'secret' } }) => {
   });
   const open = jest.fn();
   const { dispatch } = runWorkers(combineReducers({ auth: () => ({}), mock: mockReducer }), actionWatcher);
-  const press = (subject?: string, prepare?: () => Promise<void>) =>
-    dispatch(encryptAndOpenLoading({ subject }, open, subject, prepare));
+  const press = (subject?: string, options?: Parameters<typeof encryptAndOpenLoading>[3]) =>
+    dispatch(encryptAndOpenLoading({ subject }, open, subject, options));
   return { open, press };
 };
 
@@ -39,8 +41,8 @@ test('a page opens after its preparation, which two quick presses start once', a
   const { open, press } = start();
   let finish = () => {};
   const prepare = jest.fn(() => new Promise<void>((resolve) => (finish = resolve)));
-  press('car', prepare);
-  press('car', prepare);
+  press('car', { prepare });
+  press('car', { prepare });
   await advanceTimers();
   expect([prepare.mock.calls.length, open.mock.calls.length]).toEqual([1, 0]);
 
@@ -69,6 +71,45 @@ test.each([
   press();
   await advanceTimers();
   expect(open).toHaveBeenCalledTimes(1);
+});
+
+test('while the session is being renewed, the page waits', async () => {
+  const { open, press } = start();
+  renderScreens({ TowTruckPlates: null, Loading: null });
+  press();
+  let closeLoading = () => {};
+  act(() => void (closeLoading = openLoadingScreen()));
+  await act(advanceTimers);
+  expect(open).not.toHaveBeenCalled();
+
+  act(closeLoading);
+  expect(open).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['fails', () => ({ status: 500 })],
+  ['takes a minute', () => respondAfter(60_000, { data: { Result: 'late' } })],
+])('if the request %s, the customer is told once, and can press again', async (_, respond) => {
+  const { open, press } = start();
+  const onFailure = jest.fn();
+  mockBackend(respond);
+  press('car', { onFailure });
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(onFailure).toHaveBeenCalledTimes(1);
+
+  mockBackend(() => ({ data: { Result: 'secret' } }));
+  press('car', { onFailure });
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect([onFailure.mock.calls.length, open.mock.calls]).toEqual([1, [['secret']]]);
+});
+
+test('an error of a screen that has been closed is not shown', async () => {
+  const { press } = start({ status: 500 });
+  const onFailure = jest.fn();
+  press('car', { onFailure });
+  navigateTo(Screens.yourAgency);
+  await advanceTimers();
+  expect(onFailure).not.toHaveBeenCalled();
 });
 
 test('after an error the button works again', async () => {

@@ -1,5 +1,7 @@
 import { call, type SagaGenerator } from 'typed-redux-saga';
+import { navigateAfterLoading } from '@/core/navigation/loadingModal';
 import { getTopRoute } from '@/core/navigation/navigator';
+import { untilLate } from '@/core/workers/untilLate';
 import type { encryptAndOpenLoading } from './actions';
 import { encrypt } from './encrypt';
 
@@ -10,7 +12,7 @@ import { encrypt } from './encrypt';
 const pendingSubjects = new Map<object | undefined, string>();
 
 export function* encryptAndOpen({
-  payload: { data, open, subject, prepare },
+  payload: { data, open, subject, prepare, onFailure },
 }: ReturnType<typeof encryptAndOpenLoading>): SagaGenerator<void> {
   const screen = getTopRoute();
   const isPending = () => pendingSubjects.get(screen) === subject;
@@ -18,8 +20,13 @@ export function* encryptAndOpen({
   pendingSubjects.set(screen, subject);
   try {
     if (prepare) yield* call(prepare);
-    const text = yield* encrypt(data);
-    if (text && isPending() && getTopRoute() === screen) open(text);
+    const text = yield* onFailure ? untilLate(encrypt(data)) : encrypt(data);
+    const showResult = text ? () => open(text) : onFailure;
+    if (!showResult || !isPending()) return;
+    // The session may be being renewed, for example after the question about the position.
+    navigateAfterLoading(() => {
+      if (getTopRoute() === screen) showResult();
+    });
   } finally {
     if (isPending()) pendingSubjects.delete(screen);
   }

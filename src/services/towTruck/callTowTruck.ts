@@ -2,6 +2,7 @@ import { getInitialConfiguration } from '@/core/configuration/native';
 import { encryptAndOpenLoading } from '@/core/encryption/actions';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
+import { showServiceUnavailable } from '@/core/showWarning';
 import { requestPagePosition } from '@/platform/position';
 import type { getTowTruckCallParams } from './selectors';
 
@@ -14,5 +15,5 @@ export const callTowTruck = (customer: ReturnType<typeof getTowTruckCallParams>,
         uri: `${getInitialConfiguration().web_site_rovix}intake?data=${encodeURIComponent(text)}`,
       }),
     targa,
-    requestPagePosition,
+    { prepare: requestPagePosition, onFailure: showServiceUnavailable },
   );
