@@ -14,7 +14,10 @@ export const formatBytes = (size: number, decimals = 2) => {
   return `${amount} ${units[power]}`;
 };
 
-export const withoutBlanks = (text: string) => text.replace(/\s/g, '');
+/** Also removes invisible marks: phone numbers from an iPhone's contacts are enclosed in them. */
+export const withoutBlanks = (text: string) => text.replace(/[\s\p{Cf}]/gu, '');
+
+export const cleanTypedPlate = (typed: string) => withoutBlanks(typed).toUpperCase();
 
 /** Cleans a typed or pasted code. The field needs no `maxLength`: it would count the blank of "123 456". */
 export const cleanTypedCode = (typed: string, maxLength: number) => withoutBlanks(typed).slice(0, maxLength);

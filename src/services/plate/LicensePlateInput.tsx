@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { cleanTypedCode } from '@/core/formatters/texts';
+import { cleanTypedPlate } from '@/core/formatters/texts';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { maxTitleFontScale } from '@/ui/text/maxFontScale';
@@ -30,7 +30,7 @@ export const LicensePlateInput = ({ style, nativeOnChangeText }: Props) => {
   const fontSize = Math.min(44, room / (LETTER_WIDTH * text.length));
 
   const change = (typed: string) => {
-    const plate = cleanTypedCode(typed, MAX_PLATE_LENGTH);
+    const plate = typed.slice(0, MAX_PLATE_LENGTH);
     setText(plate);
     nativeOnChangeText?.(plate, isPlate(plate));
   };
@@ -54,6 +54,7 @@ export const LicensePlateInput = ({ style, nativeOnChangeText }: Props) => {
             autoCapitalize="characters"
             autoComplete="off"
             autoCorrect={false}
+            clean={cleanTypedPlate}
             maxFontSizeMultiplier={isPlaceholderShown ? maxTitleFontScale : 1}
             onBlur={handleBlur}
             onChangeText={change}

@@ -73,7 +73,7 @@ test('an invalid plate shows an error from one blur to the next', () => {
   expect(isWrong()).toBe(false);
   fireEvent.blur(field);
   expect(isWrong()).toBe(true);
-  type('GA 123 BC');
+  type('ga 123 bc');
   expect(isWrong()).toBe(true);
   fireEvent.blur(field);
   expect(isWrong()).toBe(false);

@@ -80,6 +80,7 @@ test.each<[InputType, string, string]>([
   // Like a phone, which cuts a text before the app gets it.
   type(field().maxLength > 0 ? pasted.slice(0, field().maxLength) : pasted);
   expect(onChange).toHaveBeenCalledWith(kept);
+  fireEvent.blur(field());
   expect(field().value).toBe(kept);
 });
 
@@ -106,7 +107,7 @@ test('an amount typed with a comma is reported with a point and shown in euros',
   fireEvent.focus(field());
   type('1234,50');
   expect(onChange).toHaveBeenLastCalledWith('1234.50');
-  expect(field().value).toBe('1234.50');
+  expect(field().value).toBe('1234,50');
   expect(screen.getByText('€')).toBeTruthy();
   fireEvent.blur(field());
   expect(report).toHaveBeenLastCalledWith(undefined, true);

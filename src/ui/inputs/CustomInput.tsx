@@ -63,9 +63,9 @@ export const CustomInput = <Id extends string>({
   const unit = appendString && !shown.endsWith(appendString) && appendString;
   const mark = optional ? ` (${t('insurances.optional')})` : '';
 
-  const handleChange = (typed: string) => {
+  const handleChange = (cleaned: string) => {
     // A `maxLength` of the field itself would count the blanks of a pasted code.
-    const newText = cleanTypedText(type, typed).slice(0, maxLength || undefined);
+    const newText = cleaned.slice(0, maxLength || undefined);
     setText(newText);
     onChangeText?.(id as Id, trimValue(newText));
     nativeOnChangeText?.(trimValue(newText));
@@ -123,6 +123,7 @@ export const CustomInput = <Id extends string>({
             aria-invalid={isWrong}
             autoCapitalize={autoCapitalize}
             autoCorrect={!isPassword && !isEmailType(type)}
+            clean={(typed) => cleanTypedText(type, typed)}
             contextMenuHidden={secure}
             editable={!disabled}
             keyboardType={getKeyboard(type)}

@@ -3,7 +3,7 @@ import { isWorkaroundMailNeeded } from '@/core/configuration/native';
 import { formatToItalianEuroCurrency } from '@/core/formatters/amounts';
 import { toDecimalPoint } from '@/core/formatters/readAmounts';
 import { isValidLoginField } from '@/core/validators/agents';
-import { withoutBlanks } from '@/core/formatters/texts';
+import { cleanTypedPlate, withoutBlanks } from '@/core/formatters/texts';
 import { isValidEmail, isValidPhoneNumber } from '@/core/validators/contacts';
 import {
   isTextWithoutQuotes,
@@ -74,7 +74,7 @@ const isPriceType = (type: InputType) => type === InputType.PRICE || type === In
 
 const cleaners: Partial<Record<InputType, (typed: string) => string>> = {
   MOBILE: withoutBlanks,
-  VEHICLE_PLATE: withoutBlanks,
+  VEHICLE_PLATE: cleanTypedPlate,
   FISCAL_CODE_OR_VAR: withoutBlanks,
   FISCAL_CODE_OR_VAR_REF: withoutBlanks,
   PRICE: toDecimalPoint,

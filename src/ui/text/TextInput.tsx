@@ -1,16 +1,36 @@
-import { type ComponentProps } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { TextInput as ToolkitTextInput } from 'react-native';
 import { isWorkaroundMailNeeded } from '@/core/configuration/native';
 import { localeManager } from '@/core/texts/localeManager';
 import { maxFontScale } from './maxFontScale';
 import { useTextStyle } from './useTextStyle';
 
+interface Props extends ComponentProps<typeof ToolkitTextInput> {
+  /** Applied to the typed text before it is reported. */
+  clean?: (typed: string) => string;
+}
+
+/** Invisible character that iPhones leave in dictated texts. */
+const DICTATION_MARK = '\uFFFC';
+
+/**
+ * Shows the text as typed until the customer leaves the field, although the app already has the cleaned one. A
+ * new text would end a dictation on iPhones, and Android's keyboards would repeat the letters of the last word.
+ */
 export const TextInput = ({
+  clean = (typed) => typed,
+  multiline,
+  value,
+  onBlur,
+  onChangeText,
   style,
   maxFontSizeMultiplier,
   ...props
-}: ComponentProps<typeof ToolkitTextInput>) => {
+}: Props) => {
   const maxScale = maxFontSizeMultiplier ?? maxFontScale;
+  const [typed, setTyped] = useState<string>();
+  const toReported = (text: string) => clean(text.replaceAll(DICTATION_MARK, ''));
+  const isAsTyped = typed !== undefined && toReported(typed) === value;
 
   return (
     <ToolkitTextInput
@@ -20,7 +40,17 @@ export const TextInput = ({
       underlineColorAndroid="transparent"
       {...props}
       maxFontSizeMultiplier={maxScale}
+      multiline={multiline}
+      onBlur={(event) => {
+        setTyped(undefined);
+        onBlur?.(event);
+      }}
+      onChangeText={(text) => {
+        setTyped(text);
+        onChangeText?.(toReported(text));
+      }}
       style={useTextStyle(style, maxScale)}
+      value={isAsTyped ? typed : value}
     />
   );
 };

@@ -12,9 +12,7 @@ export const CounterpartPlate = ({ openAccident }: { openAccident: ClaimDraft })
     <CustomInput
       autoCapitalize="characters"
       maxLength={7}
-      nativeOnChangeText={(plate) =>
-        dispatch(setOpenAccidentCounterpartVehiclePlateAction(plate.toUpperCase()))
-      }
+      nativeOnChangeText={(plate) => dispatch(setOpenAccidentCounterpartVehiclePlateAction(plate))}
       title={t('openAccident.counterpart_plate')}
       type={InputType.VEHICLE_PLATE}
       value={openAccident.counterpartData?.vehiclePlate}
