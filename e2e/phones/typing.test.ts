@@ -3,11 +3,14 @@ import { AppRegistry } from 'react-native';
 import { CustomInput } from '@/ui/inputs/CustomInput';
 import type { CustomInputProps } from '@/ui/inputs/customInputProps';
 import { loadLayout } from './layout';
-import { listViews, send } from './renderer';
+import { fabricUIManager, frameOf, listViews, type NativeView, parentOf, send } from './renderer';
+import { isAndroid } from './screen';
 
 type Props = CustomInputProps<string>;
 
 const reported: string[] = [];
+/** Texts that the app has selected. */
+const selected: string[] = [];
 
 /** Like every form, stores the reported text and passes it back as `value`. */
 const Form = (props: Props) => {
@@ -37,7 +40,15 @@ const open = async (props: Props) => {
   await settle();
 };
 
-beforeAll(loadLayout);
+beforeAll(async () => {
+  Object.assign(fabricUIManager, {
+    dispatchCommand: (_view: NativeView, name: string, [, , start, end]: number[]) => {
+      if (name === 'setTextAndSelection' && start >= 0)
+        selected.push(findField().props.text.slice(start, end));
+    },
+  });
+  await loadLayout();
+});
 
 test.each<[Props['type'], string, string]>([
   ['VEHICLE_PLATE', 'fb 123 cd', 'FB123CD'],
@@ -55,3 +66,22 @@ test.each<[Props['type'], string, string]>([
     expect(findField().props.text).toBe(clean);
   },
 );
+
+test('the next digits replace an amount, but not after a second tap', async () => {
+  await open({ type: 'PRICE', value: '50' });
+  expect(findField().props.text).toBe('50,00 €');
+  await sendToField('topFocus');
+  await type('80');
+  await sendToField('topClick');
+  // Android keeps the selection when the text changes.
+  expect(selected).toEqual(isAndroid ? [] : ['50']);
+});
+
+test('a formatted amount has the whole line, since phones measure the text that it replaces', async () => {
+  await open({ type: 'PRICE', appendString: '€' });
+  await sendToField('topFocus');
+  await type('1000');
+  await sendToField('topBlur');
+  expect(findField().props.text).toBe('1.000,00 €');
+  expect(frameOf(findField()).width).toBe(frameOf(parentOf(findField())!).width);
+});

@@ -1,7 +1,8 @@
-import { useId, useRef, useState } from 'react';
+import { useEffectEvent, useId, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard, type TextInputInstance, View } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { fieldLabel } from '@/platform/fieldLabel';
+import { selectAgain } from '@/platform/selectAgain';
 import { Touchable } from '@/ui/press/Touchable';
 import { maxFontScale, maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
@@ -80,6 +81,15 @@ export const CustomInput = <Id extends string>({
     input.current?.focus();
   };
 
+  /** Before the focus, the field showed the amount as "50,00 €". */
+  const selectAmount = useEffectEvent(() => {
+    if (text !== formatPrice(type, text)) selectAgain(input.current, text);
+  });
+
+  useLayoutEffect(() => {
+    if (isFocused) selectAmount();
+  }, [isFocused]);
+
   const handleFocus = () => {
     isRefocusing.current = false;
     setIsFocused(!disabled);
@@ -145,7 +155,7 @@ export const CustomInput = <Id extends string>({
               texts.value,
               styles.text,
               text === '' && styles.empty,
-              appendString === undefined ? styles.filling : styles.hugging,
+              unit ? styles.hugging : styles.filling,
               multiline && styles.area,
               disabled && field.disabledValue,
               { height },
