@@ -3,6 +3,7 @@ import { AppRegistry } from 'react-native';
 import { CustomInput } from '@/ui/inputs/CustomInput';
 import type { CustomInputProps } from '@/ui/inputs/customInputProps';
 import { loadLayout } from './layout';
+import { onIphones } from './platformTests';
 import { fabricUIManager, frameOf, listViews, type NativeView, parentOf, send } from './renderer';
 import { isAndroid } from './screen';
 
@@ -84,4 +85,17 @@ test('a formatted amount has the whole line, since phones measure the text that 
   await sendToField('topBlur');
   expect(findField().props.text).toBe('1.000,00 €');
   expect(frameOf(findField()).width).toBe(frameOf(parentOf(findField())!).width);
+});
+
+onIphones('the keys of a number pad return in a view that had several lines before', async () => {
+  const props = [];
+  for (const multiline of [true, false]) {
+    await open({ type: 'MOBILE', multiline });
+    props.push(findField().props);
+  }
+  // React Native replaces the field in such a view, but sets only what has changed.
+  const [before, after] = props;
+  expect(before.returnKeyType).toBe('default');
+  expect(after.returnKeyType).toBe('done');
+  expect(after.inputAccessoryViewButtonLabel).not.toBe(before.inputAccessoryViewButtonLabel);
 });

@@ -61,7 +61,6 @@ export const LicensePlateInput = ({ style, nativeOnChangeText }: Props) => {
             onFocus={() => setIsFocused(true)}
             placeholder={isFocused ? undefined : PLACEHOLDER}
             placeholderTextColor={colors.bk6}
-            returnKeyType="done"
             style={[styles.text, isPlaceholderShown ? styles.placeholder : { fontSize }]}
             value={text}
           />

@@ -147,7 +147,6 @@ export const CustomInput = <Id extends string>({
             placeholder={placeholder}
             placeholderTextColor={colors.bk4}
             ref={input}
-            returnKeyType="done"
             secureTextEntry={isPassword && isHidden}
             // Android selects the text once more when the size of a focused field changes.
             selectTextOnFocus={!secure && !multiline && !isFocused}

@@ -36,7 +36,8 @@ export const TextInput = ({
     <ToolkitTextInput
       caretHidden={isWorkaroundMailNeeded()}
       // An iPhone's number pads have no such key: React Native adds it, in English.
-      inputAccessoryViewButtonLabel={localeManager('common.buttons.btn_end')}
+      inputAccessoryViewButtonLabel={multiline ? undefined : localeManager('common.buttons.btn_end')}
+      returnKeyType={multiline ? 'default' : 'done'}
       underlineColorAndroid="transparent"
       {...props}
       maxFontSizeMultiplier={maxScale}
