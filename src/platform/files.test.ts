@@ -23,12 +23,14 @@ jest.mock('expo-file-system', () => {
       mockDisk.set(this.uri, content);
     };
     delete = () => mockDisk.delete(this.uri);
-    static downloadFileAsync = async (url: string, target: File) => {
-      mockDisk.set(target.uri, 'half of it');
-      // `java.net.URI` rejects these characters.
-      if (/[\s"<>[\]\\^`{|}]|%(?![\da-f]{2})/i.test(url)) throw new Error('Illegal character');
-      if (url.includes('broken')) throw new Error('The connection is lost');
-    };
+    static createDownloadTask = (url: string, target: File) => ({
+      downloadAsync: async () => {
+        mockDisk.set(target.uri, 'half of it');
+        // `java.net.URI` rejects these characters.
+        if (/[\s"<>[\]\\^`{|}]|%(?![\da-f]{2})/i.test(url)) throw new Error('Illegal character');
+        if (url.includes('broken')) throw new Error('The connection is lost');
+      },
+    });
   }
   class Directory {
     uri: string;
@@ -55,7 +57,7 @@ test('an interrupted download leaves no file on the phone', async () => {
 });
 
 test('a document is downloaded with any characters in its address and name', async () => {
-  const download = jest.spyOn(File, 'downloadFileAsync');
+  const download = jest.spyOn(File, 'createDownloadTask');
   await saveTemporary('https://a.it/Set [1] 5%.pdf?a=2026%2F1&b={"c":"\\^`|"}', 'Set informativo [1].pdf');
   expect(download.mock.calls[0][0]).toBe(
     'https://a.it/Set%20%5B1%5D%205%25.pdf?a=2026%2F1&b=%7B%22c%22:%22%5C%5E%60%7C%22%7D',

@@ -13,8 +13,8 @@ const write = async (address: string, target: File) => {
     await target.write(address.replace(CONTENT, ''), { encoding: 'base64' });
   } else if (/^https?:/i.test(address)) {
     const url = new URL(address).href.replace(REFUSED, encodeURIComponent);
-    // Without `onProgress`, the download would block all Expo modules on Android.
-    await File.downloadFileAsync(url, target, { idempotent: true, onProgress: () => {} });
+    // On Android, `File.downloadFileAsync` fails if the server says nothing for 10 seconds. A task waits for a minute.
+    await File.createDownloadTask(url, target, { sessionType: 'foreground' }).downloadAsync();
   } else {
     await fileAt(address).copy(target, { overwrite: true });
   }
