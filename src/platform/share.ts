@@ -10,8 +10,9 @@ export interface SharedFile {
 }
 
 /**
- * Android's share sheet closes before the chosen app has read the file. That app gets a copy, which is kept
- * until the next share or `deleteCopies`.
+ * `shareAsync` may resolve before the file has been read: Android's share sheet closes as soon as an app is chosen,
+ * and an iPhone's stays open if the customer cancels in that app. So the sheet gets a copy, which is kept until the
+ * next share or `deleteCopies`.
  */
 const copyToOutbox = async (url: string) => {
   const outbox = new Directory(Paths.cache, copyFolders.shared);
@@ -23,8 +24,8 @@ const copyToOutbox = async (url: string) => {
 };
 
 /**
- * Resolves when the share sheet has closed, whether or not the file was shared. An iPhone knows the type from the
- * file itself; given another type, it would share a renamed copy.
+ * Resolves whether or not the file was shared. An iPhone knows the type from the file itself; given another type, it
+ * would share a renamed copy.
  */
 export const share = async ({ url, type }: SharedFile) =>
-  device.os === 'android' ? shareAsync(await copyToOutbox(url), { mimeType: type }) : shareAsync(url);
+  shareAsync(await copyToOutbox(url), device.os === 'android' ? { mimeType: type } : undefined);
