@@ -2,8 +2,12 @@ import * as files from './files';
 import type * as Phone from './pickers';
 import { mockDevice } from './testing';
 
+const mockFile = jest.fn();
 jest.mock('expo-file-system', () => ({
   File: class {
+    static pickFileAsync() {
+      return { result: mockFile() };
+    }
     size = 4_000_000;
     type = 'image/webp';
   },
@@ -50,6 +54,24 @@ test("the copy that an iPhone's picker makes is deleted even if the app can't co
   await expect(browseFiles()).rejects.toThrow();
   expect(deleteFile).toHaveBeenLastCalledWith('file:///tmp/Inbox/Referto.pdf');
 });
+
+const copied = { uri: 'file:///cache/1', name: 'Ricetta rossa.pdf', type: 'application/pdf', size };
+
+test.each([
+  ['picks', { uri: 'file:///tmp/Inbox/1.pdf', name: copied.name, type: copied.type }, [copied]],
+  ['cancels', null, undefined],
+])(
+  'after the files were swiped away while they opened, an iPhone %s in another picker',
+  async (_, file, picked) => {
+    mockDevice({ os: 'ios' });
+    mockDocument.mockImplementationOnce(() => {
+      throw Object.assign(new Error(), { code: 'ERR_PICKING_IN_PROGRESS' });
+    });
+    mockFile.mockReturnValue(file);
+    saveTemporary.mockResolvedValue(copied.uri);
+    expect(await browseFiles()).toEqual(picked);
+  },
+);
 
 test.each([
   ['android', '1.jpeg', 'IMG_1.heic', 'IMG_1.jpg', 'image/jpeg'],

@@ -83,11 +83,13 @@ export const takePhoto = async () => {
 
 export const choosePhoto = async () => readPhotos(await openPicker(() => launchImageLibraryAsync(photo)));
 
+type Original = Pick<DocumentPickerAsset, 'uri' | 'name' | 'mimeType'>;
+
 /** The type that iPhones report for a file without an ending. */
 const UNKNOWN_TYPE = 'application/octet-stream';
 
 /** The copy gets a name of its own: the file's name or address could contain a path. */
-const copyDocument = async ({ uri, name, mimeType }: DocumentPickerAsset) => {
+const copyDocument = async ({ uri, name, mimeType }: Original) => {
   try {
     const copy = await saveTemporary(uri, `${Date.now()}`);
     return readCopy(copy, name, mimeType === UNKNOWN_TYPE ? '' : mimeType);
@@ -97,10 +99,27 @@ const copyDocument = async ({ uri, name, mimeType }: DocumentPickerAsset) => {
   }
 };
 
-/** If Android's picker made the copy, it would freeze the app while a cloud drive sends the file. */
+const isPickerLost = (error: unknown) =>
+  device.os === 'ios' && (error as { code?: unknown }).code === 'ERR_PICKING_IN_PROGRESS';
+
+/**
+ * On iPhones, `getDocumentAsync` never resolves if its picker was swiped away while it opened, and then rejects all
+ * further calls. `File` has a picker of its own.
+ */
+const pickDocuments = async (): Promise<Original[] | null> => {
+  try {
+    // If Android's picker made the copy, it would freeze the app while a cloud drive sends the file.
+    return (await getDocumentAsync({ copyToCacheDirectory: false })).assets;
+  } catch (error) {
+    if (!isPickerLost(error)) throw error;
+    const { result } = await File.pickFileAsync();
+    return result && [{ uri: result.uri, name: result.name, mimeType: result.type }];
+  }
+};
+
 export const browseFiles = async (): Promise<Picked> => {
-  const { assets } = await openPicker(() => getDocumentAsync({ copyToCacheDirectory: false }));
-  return assets ? Promise.all(assets.map(copyDocument)) : undefined;
+  const documents = await openPicker(pickDocuments);
+  return documents ? Promise.all(documents.map(copyDocument)) : undefined;
 };
 
 /** Up to Android 9, taking photos also requires access to the storage. */
