@@ -21,15 +21,23 @@ export const prepareCall = (request: AxiosRequestConfig): CallHandle => {
 
 export const isNetworkError = (error: unknown) => axios.isAxiosError(error) && !error.response;
 
-/** False if the server has rejected the request itself: it would do so again. */
+const getStatus = (error: unknown) => (axios.isAxiosError(error) ? error.response?.status : undefined);
+
+/** True if the server has rejected the request, instead of failing to process it. */
+const isRejection = (error: unknown) => (getStatus(error) ?? 500) < 500;
+
+/** The request took too long to arrive, or there were too many. */
+const TEMPORARY_REJECTIONS: unknown[] = [408, 429];
+
+/** False if the server would reject the same request again. */
 export const isTemporaryError = (error: unknown) =>
-  !axios.isAxiosError(error) || !error.response || error.response.status >= 500;
+  !isRejection(error) || TEMPORARY_REJECTIONS.includes(getStatus(error));
 
 /** Thrown if a request was rejected because of an expired token, and there is no new one now. */
 export class TokenNotRefreshed extends Error {}
 
 /** False if the server has certainly not processed a request that failed. */
 export const mayHaveArrived = (error: unknown) =>
-  isTemporaryError(error) && !(error instanceof TokenNotRefreshed);
+  !isRejection(error) && !(error instanceof TokenNotRefreshed);
 
-export const isUnauthorized = (error: unknown) => axios.isAxiosError(error) && error.response?.status === 401;
+export const isUnauthorized = (error: unknown) => getStatus(error) === 401;

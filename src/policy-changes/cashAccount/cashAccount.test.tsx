@@ -76,6 +76,7 @@ test.each<[string, UnknownAction, MockResponse, object]>([
   ['a withdrawal with a response that has no result', withdrawal, { data: {} }, mayHaveArrived],
   ['a withdrawal that was rejected', withdrawal, { data: { Success: false } }, {}],
   ['a withdrawal with a wrong request', withdrawal, { status: 400 }, {}],
+  ['a withdrawal after too many requests', withdrawal, { status: 429 }, {}],
   [
     'a plan, which can be sent twice',
     postRequestMngPlanLoading(policy, 'Annuale', '100'),

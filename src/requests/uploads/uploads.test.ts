@@ -228,6 +228,7 @@ test.each([['UploadFile'], ['StartSession', 'UploadFile']])(
 
 test.each([
   ['the backend has a temporary error', 500],
+  ['the backend gets too many requests', 429],
   ['the access token has expired and no new one arrives', 401],
 ])('a photo is kept if %s', async (_, status) => {
   const form = start({ UploadFile: { status } });
@@ -251,8 +252,23 @@ test.each<[string, (form: Form) => void, files: string[]]>([
   await advanceTimers();
   form.goOnline();
   drop(form);
+  await jest.advanceTimersByTimeAsync(1000);
   expect(form.deleted()).toEqual(['a']);
   form.reconnect();
   await advanceTimers();
   expect(form.files()).toEqual(files);
+});
+
+test('a photo whose removal fails is still sent, but not before', async () => {
+  const form = startOffline('UploadFile', 'RemoveFile');
+  form.pick('a');
+  await advanceTimers();
+  form.remove('a');
+  form.reconnect();
+  await advanceTimers();
+  expect([form.files(), form.deleted(), form.calls().at(-1)]).toEqual([['a failed'], [], 'RemoveFile s1 a']);
+  form.goOnline();
+  form.reconnect();
+  await advanceTimers();
+  expect(form.files()).toEqual(['a arrived']);
 });
