@@ -5,6 +5,7 @@ import type { FlatList } from 'react-native';
 export const useSnapScroll = (
   list: RefObject<FlatList | null>,
   step: number,
+  _count: number,
   onStop: (steps: number) => void,
 ) => {
   const stop = useEffectEvent((offset: number) => {

@@ -49,7 +49,7 @@ export const useCursor = ({ data, numberOfEmpty, width, selectedYear, onChange }
   const restoreOffset = useEffectEvent(() => scroll(false));
   useEffect(() => void restoreOffset(), [width]);
 
-  const stops = useSnapScroll(list, CELL_WIDTH, (steps) => {
+  const stops = useSnapScroll(list, CELL_WIDTH, data.length - numberOfEmpty, (steps) => {
     // Ignores the initial scroll to the end of the list.
     if (selectedYear === 0) return;
     const index = numberOfEmpty + steps;
