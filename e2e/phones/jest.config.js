@@ -27,7 +27,7 @@ const toProject = (os) => {
   return {
     ...preset,
     rootDir,
-    testMatch: ['<rootDir>/e2e/phones/*.test.ts'],
+    testMatch: ['<rootDir>/e2e/phones/*.test.ts?(x)'],
     moduleNameMapper: {
       ...preset.moduleNameMapper,
       '^(.*/assets/images/.*)\\.png$': '$1@3x.png',

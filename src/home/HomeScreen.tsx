@@ -5,6 +5,7 @@ import { doLogoutLoading } from '@/core/session';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { useWellnessUserIsLeavingToSetHealthPermissions } from '@/health/wellness/useWellnessUserIsLeavingToSetHealthPermissions';
+import { withoutMomentumEvents } from '@/platform/withoutMomentumEvents';
 import { TabBar } from '@/policies/screens/tabs/TabBar';
 import { CardRow, toCardRows } from '@/ui/layout/CardRow';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
@@ -81,6 +82,7 @@ export const HomeScreen = () => {
         initialNumToRender={4}
         keyExtractor={createKeyExtractor(rows, ([{ id }]) => id)}
         renderItem={({ item }) => <PolicyRow isReloading={isReloading} policies={item} />}
+        renderScrollComponent={withoutMomentumEvents}
         showsVerticalScrollIndicator={false}
       />
     </View>

@@ -5,6 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { RefreshControl } from '@/platform/RefreshControl';
+import { withoutMomentumEvents } from '@/platform/withoutMomentumEvents';
 import { EmptyView } from '@/ui/blocks/EmptyView';
 import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { Images } from '@/ui/images';
@@ -86,6 +87,7 @@ export const Notifications = () => {
             type={item.notificationCode}
           />
         )}
+        renderScrollComponent={withoutMomentumEvents}
         renderSectionHeader={({ section }) => <NotificationsSectionHeader title={formatDay(section.title)} />}
         sections={sections}
         stickySectionHeadersEnabled
