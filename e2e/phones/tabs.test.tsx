@@ -77,3 +77,13 @@ onAndroid.each([
   await touch(listViews([list]).find((view) => view.name === 'RCTText' && textOf(view) === text)!);
   expect(isScrollView(touched!)).toBe(false);
 });
+
+test('the wheel of the notifications starts anew when the customer returns to them', async () => {
+  const isTurning = () => listViews().find(({ name }) => /Refresh/.test(name))!.props.refreshing;
+  await open('Notifications');
+  const turns = [isTurning()];
+  await open('Home');
+  turns.push(isTurning());
+  await open('Notifications');
+  expect([...turns, isTurning()]).toEqual([true, false, true]);
+});

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { createKeyExtractor } from '@/core/createKeyExtractor';
+import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useLocalization } from '@/core/texts/useLocalization';
@@ -37,6 +38,7 @@ export const Notifications = () => {
   const isLoading = useAppSelector(getAreNotificationsLoading);
   const isFetched = useAppSelector(areNotificationsFetched);
   const hasFailed = useAppSelector(haveNotificationsFailed);
+  const isOnTop = useIsOnTop();
   const open = useOpenNotification();
 
   const load = () => void dispatch(getNotificationsLoading());
@@ -74,7 +76,8 @@ export const Notifications = () => {
           <RefreshControl
             colors={[colors.blue_web]}
             onRefresh={load}
-            refreshing={isLoading}
+            // An iPhone's wheel stands still after its tab was hidden, until it starts anew.
+            refreshing={isLoading && isOnTop}
             tintColor={colors.blue_web}
           />
         }
