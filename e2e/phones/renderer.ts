@@ -1,4 +1,5 @@
 import { type Frame, layOut } from './layout';
+import { trackParents } from './nativeParents';
 
 /** A view of the phone's own, as React Native creates it. */
 export interface NativeView {
@@ -77,6 +78,7 @@ export const fabricUIManager = {
   appendChildToSet: (children: NativeView[], child: NativeView) => void children.push(child),
   completeRoot: (_root: number, children: NativeView[]) => {
     views = children;
+    trackParents(views);
     if (!isLayoutPending) setTimeout(updateLayout);
     isLayoutPending = true;
   },

@@ -6,6 +6,7 @@ import { type ScreenName, Screens } from '@/core/navigation/screens';
 import { openApp, settle, signIn } from './openApp';
 import { params } from './params';
 import { onAndroid, onIphones } from './platformTests';
+import { listMoved } from './nativeParents';
 import { listUnreachable, press } from './press';
 import { listViews } from './renderer';
 import { isAndroid } from './screen';
@@ -33,7 +34,10 @@ const log = (...parts: unknown[]) => {
   if (!ignored.test(text)) logged.push(text);
 };
 
-const expectNoProblems = () => expect([...logged.splice(0), ...listUnreachable()]).toEqual([]);
+/** Since the last call. */
+const listFaults = () => [...logged.splice(0), ...listMoved()];
+
+const expectNoProblems = () => expect([...listFaults(), ...listUnreachable()]).toEqual([]);
 
 const open = async (name: ScreenName) => {
   const given = (params as Partial<Record<ScreenName, object>>)[name];
@@ -64,7 +68,7 @@ beforeAll(async () => {
 
 afterEach(async () => {
   while (tryGoBack()) await settle();
-  expect(logged.splice(0)).toEqual([]);
+  expect(listFaults()).toEqual([]);
 });
 
 afterAll(() => close());

@@ -54,7 +54,7 @@ export const LoginScreen = () => {
 
   return (
     <>
-      <View aria-hidden={login.isLoading} style={styles.page}>
+      <View aria-hidden={login.isLoading} collapsable={false} style={styles.page}>
         <FormPage footer={signUp} isCentred title={t('auth.login.welcome')} top={logo}>
           <EmailField
             disabled={isDisabled}

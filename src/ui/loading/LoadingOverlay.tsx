@@ -8,7 +8,8 @@ interface Props {
 
 /**
  * Covers touches only. Set `aria-hidden` on the content below, or screen readers and keyboards still reach
- * it.
+ * it. If it contains text fields or a map, set `collapsable={false}` as well: otherwise phones move them to
+ * another native view, where a map starts anew and fields no longer get saved passwords.
  */
 export const LoadingOverlay = ({ style, spinnerColor = 'white' }: Props) => (
   <View style={[styles.veil, style]}>

@@ -80,7 +80,7 @@ const OpenServicesMap = ({
 
   return (
     <View style={styles.place}>
-      <View aria-hidden={load} style={styles.place}>
+      <View aria-hidden={load} collapsable={false} style={styles.place}>
         <MapView ref={map} centre={initialPosition ?? DefaultLocation} span={0.6} style={styles.place}>
           {[...items].sort(byKey).map((item) => (
             <ServiceMarker
