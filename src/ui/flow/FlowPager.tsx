@@ -41,7 +41,9 @@ const Page = memo(
     return (
       isReached && (
         <IsPageShownContext value={isShown}>
-          <View style={isShown ? styles.page : styles.hidden}>{children}</View>
+          <View collapsable={false} style={isShown ? styles.page : styles.hidden}>
+            {children}
+          </View>
         </IsPageShownContext>
       )
     );
