@@ -11,7 +11,8 @@ Object.assign(globalThis, {
   RN$LegacyInterop_UIManager_getConstants: () => ({ AIRGoogleMapCallout: {} }),
 });
 
-const { AppRegistry, Text } = jest.requireActual<typeof import('react-native')>('react-native');
+const { AppRegistry, DeviceEventEmitter, Text } =
+  jest.requireActual<typeof import('react-native')>('react-native');
 const { MapView } = jest.requireActual<typeof import('@/platform/map/MapView')>('@/platform/map/MapView');
 const { MapMarker } =
   jest.requireActual<typeof import('@/platform/map/MapMarker')>('@/platform/map/MapMarker');
@@ -21,11 +22,14 @@ const find = (name: RegExp) => listViews().find((view) => name.test(view.name))!
 
 const settle = () => jest.advanceTimersByTimeAsync(1000);
 
-const Map = ({ image }: { image: ImageSourcePropType }) => {
+const onPressCallout = jest.fn();
+
+/** A map with another name is a new one. */
+const Map = ({ image, name }: { image: ImageSourcePropType; name?: string }) => {
   const place = { lat: 45, lng: 9 };
   const callout = createElement(Text, {}, 'Dettagli');
-  const marker = createElement(MapMarker, { callout, image, place, title: 'Milano' });
-  return createElement(MapView, { centre: place, span: 1 }, marker);
+  const marker = createElement(MapMarker, { callout, image, onPressCallout, place, title: 'Milano' });
+  return createElement(MapView, { key: name, centre: place, span: 1 }, marker);
 };
 
 beforeAll(async () => {
@@ -34,8 +38,8 @@ beforeAll(async () => {
 });
 
 /** Also changes the image of a marker that is already rendered. */
-const renderMarker = async (image: ImageSourcePropType) => {
-  AppRegistry.runApplication('Map', { rootTag: 1 as never, initialProps: { image } });
+const renderMarker = async (image: ImageSourcePropType, name?: string) => {
+  AppRegistry.runApplication('Map', { rootTag: 1 as never, initialProps: { image, name } });
   await settle();
   send(find(/MapView$/), 'topMapReady');
   await settle();
@@ -77,3 +81,27 @@ onIphones('the map tracks each new image of a marker until it has been rendered'
   await endLoading(1000);
   expect(isTracked()).toBe(false);
 });
+
+test.each([
+  ['before the map opens', true],
+  ['while the map is open', false],
+])(
+  'if a screen reader starts %s, it finds the marker, whose press also presses the callout',
+  async (moment, isEarly) => {
+    const { AccessibilityInfo, AccessibilityManager } = Reflect.get(globalThis, 'nativeModuleProxy');
+    const report = (tell: (isOn: boolean) => void) => tell(isEarly);
+    AccessibilityInfo.isTouchExplorationEnabled = report;
+    AccessibilityManager.getCurrentVoiceOverState = report;
+    await renderMarker(Images.ic_marker_user, moment);
+    if (!isEarly) {
+      expect(find(/Marker$/).props.title).toBeUndefined();
+      DeviceEventEmitter.emit(isAndroid ? 'touchExplorationDidChange' : 'screenReaderChanged', true);
+      await settle();
+    }
+    expect(find(/Marker$/).props.title).toBe('Milano');
+
+    onPressCallout.mockClear();
+    send(find(/Marker$/), 'topPress');
+    expect(onPressCallout).toHaveBeenCalledTimes(1);
+  },
+);

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { AccessibilityInfo, TextInput, type ViewInstance } from 'react-native';
 
 /**
@@ -6,4 +7,16 @@ import { AccessibilityInfo, TextInput, type ViewInstance } from 'react-native';
  */
 export const moveScreenReader = (title: ViewInstance) => {
   if (!TextInput.State.currentlyFocusedInput()) AccessibilityInfo.sendAccessibilityEvent(title, 'focus');
+};
+
+export const useIsScreenReaderOn = () => {
+  const [isOn, setIsOn] = useState(false);
+
+  useEffect(() => {
+    const subscription = AccessibilityInfo.addEventListener('screenReaderChanged', setIsOn);
+    AccessibilityInfo.isScreenReaderEnabled().then(setIsOn, () => {});
+    return () => subscription.remove();
+  }, []);
+
+  return isOn;
 };

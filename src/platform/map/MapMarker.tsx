@@ -1,8 +1,9 @@
-import { type ReactElement, useRef, useState } from 'react';
+import { type ReactElement, use, useRef, useState } from 'react';
 import { type ImageSourcePropType, View } from 'react-native';
 import { Callout, type MapMarker as PhoneMarker, type MapMarkerProps as PhoneProps } from 'react-native-maps';
 import type { Position } from '../position';
 import { ImageMarker } from './ImageMarker';
+import { IsScreenReaderOnContext } from './MapView';
 import { toLatLng } from './toLatLng';
 
 export interface MapMarkerProps {
@@ -13,7 +14,10 @@ export interface MapMarkerProps {
   isCentred?: boolean;
   /** Whether screen readers can reach the marker. */
   accessible?: boolean;
-  /** Shown above the pressed marker instead of its title. It can't contain buttons, as it is one itself. */
+  /**
+   * Shown above the pressed marker instead of its title. It can't contain buttons, as it is one itself. Screen
+   * readers can't reach it: for them, the marker has its title, and a press on it also presses the callout.
+   */
   callout?: ReactElement;
   onPress?: () => void;
   onPressCallout?: () => void;
@@ -31,6 +35,7 @@ export const MapMarker = ({
   onPress,
   onPressCallout,
 }: MapMarkerProps) => {
+  const isScreenReaderOn = use(IsScreenReaderOnContext);
   const marker = useRef<PhoneMarker>(null);
   const [isPressed, setIsPressed] = useState(false);
   const isCalloutNew = useRef(true);
@@ -56,10 +61,11 @@ export const MapMarker = ({
       coordinate={toLatLng(place)}
       image={image as PhoneProps['image']}
       onPress={() => {
-        setIsPressed(true);
         onPress?.();
+        if (isScreenReaderOn) onPressCallout?.();
+        else setIsPressed(true);
       }}
-      title={callout ? undefined : title}
+      title={callout && !isScreenReaderOn ? undefined : title}
       tracksViewChanges={false}
     >
       {/* Rendered after the press, as hundreds would be slow. */}

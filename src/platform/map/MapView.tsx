@@ -1,7 +1,8 @@
-import { type PropsWithChildren, type Ref, useImperativeHandle, useRef } from 'react';
+import { createContext, type PropsWithChildren, type Ref, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import PhoneMapView, { PROVIDER_GOOGLE } from 'react-native-maps';
 import type { Position } from '../position';
+import { useIsScreenReaderOn } from '../screenReader';
 import { getOffset } from './getOffset';
 import { toLatLng } from './toLatLng';
 
@@ -21,6 +22,9 @@ export interface MapViewProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** For the markers: there may be hundreds, and they share the subscription of their map. */
+export const IsScreenReaderOnContext = createContext(false);
+
 export const MapView = ({
   ref,
   centre,
@@ -31,6 +35,7 @@ export const MapView = ({
 }: PropsWithChildren<MapViewProps>) => {
   const map = useRef<PhoneMapView>(null);
   const height = useRef(0);
+  const isScreenReaderOn = useIsScreenReaderOn();
   const region = { ...toLatLng(centre), latitudeDelta: span, longitudeDelta: span };
 
   const findCentre = async (place: Position, roomAbove: number) => {
@@ -73,7 +78,7 @@ export const MapView = ({
         toolbarEnabled={false}
         userInterfaceStyle="light"
       >
-        {children}
+        <IsScreenReaderOnContext value={isScreenReaderOn}>{children}</IsScreenReaderOnContext>
       </PhoneMapView>
     </View>
   );
