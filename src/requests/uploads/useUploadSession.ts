@@ -5,6 +5,7 @@ import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { useReconnect } from '@/core/useReconnect';
 import { deleteFile } from '@/platform/files';
+import { useKeepAwake } from '@/platform/keepAwake';
 import type { PickedDocument } from '@/ui/media/files';
 import {
   closeSessionLoading,
@@ -78,6 +79,7 @@ export const useUploadSession = <Field extends string = 'files'>(): UploadSessio
   const dispatch = useAppDispatch();
   useOnScreenRemoved(upload.discardFiles);
   useReconnect(() => dispatch(retryUploads()));
+  useKeepAwake(upload.files.some(({ loaded }) => loaded));
   return upload;
 };
 

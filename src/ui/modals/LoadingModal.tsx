@@ -1,6 +1,7 @@
 import { ActivityIndicator } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import type { RouteProps } from '@/core/navigation/routeParams';
+import { useKeepAwake } from '@/platform/keepAwake';
 import { colors } from '@/ui/theme';
 import { ModalCard } from './ModalCard';
 import { usePreventDismiss } from './usePreventDismiss';
@@ -9,6 +10,7 @@ import { usePreventDismiss } from './usePreventDismiss';
 export const LoadingModal = ({ route }: RouteProps<'LoadingModal'>) => {
   const { t } = useLocalization();
   usePreventDismiss();
+  useKeepAwake(true);
 
   return (
     <ModalCard title={route.params?.title ?? t('common.modals.loadingData')}>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useKeepAwake } from '@/platform/keepAwake';
 import { getInsuranceDetailRefreshLoadingAction } from '@/policies/model/actions';
 import { getInsuranceRefreshDataLoaded } from '@/policies/model/selectors/refreshed';
 import { getInsuranceDetail } from '@/policies/model/selectors/slice';
@@ -10,6 +11,7 @@ export const useRefresh = (key: string) => {
   const { loadingRefresh = false } = useAppSelector(getInsuranceDetail);
   const isLoaded = useAppSelector(getInsuranceRefreshDataLoaded);
   const [isPressed, setIsPressed] = useState(false);
+  useKeepAwake(loadingRefresh);
 
   const refresh = () => {
     setIsPressed(true);

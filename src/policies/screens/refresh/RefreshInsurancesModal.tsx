@@ -5,6 +5,7 @@ import { Screens } from '@/core/navigation/screens';
 import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
+import { useKeepAwake } from '@/platform/keepAwake';
 import { getClearRefreshedInsurances, getInsurancesRefreshLoadingAction } from '@/policies/model/actions';
 import { getRefreshInsurancesState } from '@/policies/model/selectors/slice';
 import { CustomButton } from '@/ui/buttons/CustomButton';
@@ -38,6 +39,7 @@ export const RefreshInsurancesModal = ({ route }: RouteProps<'refreshInsurancesM
   const dispatch = useAppDispatch();
   const step = getStep(useAppSelector(getRefreshInsurancesState));
   const closeOnce = useCloseOnce(route.key);
+  useKeepAwake(step === 'loading');
   useOnScreenRemoved(() => dispatch(getClearRefreshedInsurances()));
 
   const close = (title: string) => <UnderstoodButton onPress={() => closeOnce()} title={title} />;

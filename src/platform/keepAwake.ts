@@ -1,0 +1,16 @@
+import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
+import { useEffect, useId } from 'react';
+
+const ignore = () => {};
+
+/** Keeps the screen on while `isBusy`. Once an iPhone has locked itself, pending calls fail after 30 seconds. */
+export const useKeepAwake = (isBusy: boolean) => {
+  const tag = useId();
+
+  useEffect(() => {
+    if (!isBusy) return;
+    // Android rejects both while the app closes.
+    activateKeepAwakeAsync(tag).catch(ignore);
+    return () => void deactivateKeepAwake(tag).catch(ignore);
+  }, [isBusy, tag]);
+};

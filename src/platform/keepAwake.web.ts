@@ -1,0 +1,2 @@
+/** Browsers finish their calls while the screen is off. */
+export const useKeepAwake = (_isBusy: boolean) => {};
