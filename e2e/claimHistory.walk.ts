@@ -58,6 +58,12 @@ walk(
     await app.open({ link: LINK });
     await backend.injectFault('GetDettaglioEstesoSinistro', { status: 500, times: 3 });
     await app.signIn('fabio.testa@example.it');
+    await app.see('2026/0002031');
+    await backend.injectFault('GetDettaglioEstesoSinistro', { status: 500, times: 3 });
+    await openClaim(app, '2026/0002031');
+    await app.see('Non è stato possibile reperire tutte le informazioni');
+    await app.press('OK');
+    await app.back();
     await openClaim(app, '2026/0002031');
     await app.see('Apertura sinistro');
   },
