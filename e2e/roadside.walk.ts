@@ -22,7 +22,7 @@ walk('a tow truck is requested for one of two cars', async ({ app, backend }) =>
 walk('a plate number shows whether its car is insured', async ({ app, backend }) => {
   await app.open({ company: '3', link: 'cvn://main/apri_verifica_targa' });
   await signInToLusenta({ app, backend }, 'stefano.bassi@example.it');
-  await app.type('Inserisci la targa', 'ga123bc');
+  await app.type('Inserisci la targa', 'ga123');
   await app.press('Verifica targa');
   await app.see('Attenzione! Dati non inseriti correttamente');
 
@@ -32,7 +32,7 @@ walk('a plate number shows whether its car is insured', async ({ app, backend })
     await app.see(result);
     await app.press('Ho capito');
   };
-  await check('GA123BC', 'Il veicolo è assicurato');
+  await check('ga 123 bc', 'Il veicolo è assicurato');
   await check('ZZ999ZZ', 'Il veicolo non è assicurato');
   await backend.injectFault('VerificaCoperturaTarga', { status: 500, times: 3 });
   await check('GA123BC', 'Attenzione: servizio non disponibile si prega di riprovare più tardi');
