@@ -1,6 +1,7 @@
 import { getLoginUrlLoading } from '@/access/actions/login';
 import { clearCookies } from '@/platform/cookies';
 import { deleteCopies } from '@/platform/files';
+import { cleanWebViewCache } from '@/platform/webViewCache';
 import { loadLazyParts } from './stacks/lazy';
 import { store } from './store/store';
 
@@ -18,6 +19,17 @@ const loadWithRetry = async (): ReturnType<typeof loadLazyParts> => {
   }
 };
 
+/** Deletes what remains of a customer who closed the app without logging out. */
+const deleteLeftovers = () => {
+  for (const clean of [deleteCopies, clearCookies, cleanWebViewCache]) {
+    try {
+      clean();
+    } catch {
+      // Must not keep the app from starting.
+    }
+  }
+};
+
 /**
  * Starts everything that the first screen doesn't need. Fast refresh may call it again, which must not start
  * the workers twice.
@@ -25,13 +37,7 @@ const loadWithRetry = async (): ReturnType<typeof loadLazyParts> => {
 export const finishStartup = async () => {
   if (hasStarted) return;
   hasStarted = true;
-  try {
-    // Left by a customer who closed the app without logging out.
-    deleteCopies();
-    clearCookies();
-  } catch {
-    // Must not keep the app from starting.
-  }
+  deleteLeftovers();
   const { initFullStore } = await loadWithRetry();
   initFullStore();
   store.dispatch(getLoginUrlLoading());

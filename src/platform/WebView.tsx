@@ -1,5 +1,5 @@
 import { type ReactElement, useRef } from 'react';
-import { NativeModules, PermissionsAndroid, StyleSheet, View } from 'react-native';
+import { PermissionsAndroid, StyleSheet, View } from 'react-native';
 import { WebView as PhoneWebView } from 'react-native-webview';
 import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes';
 import { device } from './device';
@@ -103,11 +103,6 @@ export const WebView = ({
       style={styles.page}
     />
   );
-};
-
-/** Clears the data that pages stored on the phone. iOS stores none. */
-export const cleanWebViewCache = () => {
-  if (device.os === 'android') NativeModules.CacheManager.cleanWebViewCache();
 };
 
 /** On Android, pages offer the camera for attachments only if the app may already use it. iPhones ask by themselves. */

@@ -55,8 +55,5 @@ export const WebView = ({ source, mayLoad, onLoadStart, onLoadEnd }: WebViewProp
   return <iframe name={name} ref={frame} style={{ border: 0, flex: 1 }} title={source.uri.split('/')[2]} />;
 };
 
-/** Pages in a frame share the browser's own cache. */
-export const cleanWebViewCache = () => {};
-
 /** In browsers, the page itself asks for the camera. */
 export const requestPageCamera = () => {};

@@ -35,10 +35,7 @@ const mockCallback = jest.fn();
 const mockMount = jest.fn();
 const mockScript = jest.fn();
 
-jest.mock('@/platform/WebView', () => ({
-  ...jest.requireActual('../../platform/WebView.tsx'),
-  cleanWebViewCache: () => {},
-}));
+jest.mock('@/platform/WebView', () => jest.requireActual('../../platform/WebView.tsx'));
 jest.mock('@/platform/links');
 jest.mock('react-native-webview', () => {
   const { useImperativeHandle, useState } = jest.requireActual('react');
