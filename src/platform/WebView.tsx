@@ -1,8 +1,8 @@
-import { type ReactElement, useRef } from 'react';
+import { type ReactElement, useRef, useState } from 'react';
 import { PermissionsAndroid, StyleSheet, View } from 'react-native';
 import { WebView as PhoneWebView } from 'react-native-webview';
-import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes';
 import { device } from './device';
+import { trackNavigation } from './pageNavigation';
 
 export interface WebPageSource {
   uri: string;
@@ -13,11 +13,10 @@ export interface WebPageSource {
 
 export interface WebViewProps {
   source: WebPageSource;
-  /**
-   * Called for every address that the page navigates to, but not for its frames and forms. `navigate` opens
-   * another address in the page, if it may load.
-   */
-  mayLoad: (url: string, navigate: (url: string) => void) => boolean;
+  /** Whether `page` may navigate to this address. Not called for its frames and forms. */
+  mayLoad: (url: string, page?: string) => boolean;
+  /** Called for every other address. `navigate` opens another one in the page, if it may load. */
+  openOutside: (url: string, navigate: (url: string) => void) => void;
   onLoadStart: () => void;
   /** From 0 to 1. */
   onProgress: (progress: number) => void;
@@ -33,24 +32,10 @@ const noop = () => {};
 
 const everywhere = ['*'];
 
-/** Other addresses in a frame, such as a phone number or a bank's app, open outside. */
-const FRAME_CONTENT = /^(https?|about|blob|data):/i;
-
-/** Content that the page creates itself. */
-const OWN_CONTENT = /^(blob|data):/i;
-
-/** Frames and forms may have any host. Android asks only about frames that the page fills itself. */
-const isPartOfPage = ({ url, isTopFrame, navigationType }: ShouldStartLoadRequest) => {
-  // Android doesn't report which of them are frames.
-  if (device.os === 'android') return OWN_CONTENT.test(url);
-  // The browser would open a bank's page without the data of the payment.
-  if (navigationType === 'formsubmit' && url.startsWith('https:')) return true;
-  return !isTopFrame && FRAME_CONTENT.test(url);
-};
-
 export const WebView = ({
   source,
   mayLoad,
+  openOutside,
   onLoadStart,
   onProgress,
   onLoadEnd,
@@ -58,6 +43,7 @@ export const WebView = ({
   failure,
 }: WebViewProps) => {
   const page = useRef<PhoneWebView<object>>(null);
+  const [navigation] = useState(trackNavigation);
 
   const navigate = (url: string) => page.current?.injectJavaScript(`location.assign(${JSON.stringify(url)})`);
 
@@ -80,17 +66,23 @@ export const WebView = ({
       onError={noop}
       onHttpError={noop}
       onLoadEnd={onLoadEnd}
-      onLoadProgress={({ nativeEvent }) => onProgress(nativeEvent.progress)}
+      onLoadProgress={({ nativeEvent }) => {
+        navigation.handleProgress(nativeEvent.progress);
+        onProgress(nativeEvent.progress);
+      }}
       onLoadStart={({ nativeEvent }) => {
+        navigation.handleLoadStart(nativeEvent);
         // Android also reports the new address of a page that doesn't load, and would never report its end.
         if (device.os === 'ios' || nativeEvent.loading) onLoadStart();
       }}
       onRenderProcessGone={onProcessEnd}
       onShouldStartLoadWithRequest={(request) => {
-        const isAllowed = isPartOfPage(request) || mayLoad(request.url, navigate);
+        if (navigation.allows(request, mayLoad)) return true;
+        // Android waits only 250 ms for the result, but opening another app can take longer.
+        queueMicrotask(() => openOutside(request.url, navigate));
         // An iPhone also calls this for the first page, and never calls `onLoadEnd` for a blocked page.
-        if (!isAllowed) onLoadEnd();
-        return isAllowed;
+        onLoadEnd();
+        return false;
       }}
       originWhitelist={everywhere}
       ref={page}

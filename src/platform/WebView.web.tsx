@@ -17,16 +17,22 @@ const post = ({ uri, body }: WebPageSource, target: string) => {
 /**
  * Renders the page in a frame. Browsers can't add headers to it, or intercept links on pages of other sites.
  */
-export const WebView = ({ source, mayLoad, onLoadStart, onLoadEnd }: WebViewProps) => {
+export const WebView = ({ source, mayLoad, openOutside, onLoadStart, onLoadEnd }: WebViewProps) => {
   const frame = useRef<HTMLIFrameElement>(null);
   const name = useId();
 
+  const check = (url: string) => {
+    const isAllowed = mayLoad(url);
+    if (!isAllowed) openOutside(url, navigate);
+    return isAllowed;
+  };
+
   const navigate = (url: string) => {
-    if (mayLoad(url, navigate)) frame.current!.src = toPreviewUrl(url);
+    if (check(url)) frame.current!.src = toPreviewUrl(url);
   };
 
   const open = useEffectEvent(() => {
-    if (!mayLoad(source.uri, navigate)) return onLoadEnd();
+    if (!check(source.uri)) return onLoadEnd();
     onLoadStart();
     if (source.method === 'POST') post(source, name);
     else frame.current!.src = toPreviewUrl(source.uri);
@@ -34,7 +40,7 @@ export const WebView = ({ source, mayLoad, onLoadStart, onLoadEnd }: WebViewProp
 
   const follow = useEffectEvent((event: MouseEvent) => {
     const link = (event.target as Element).closest<HTMLAnchorElement>('a[href]');
-    if (link && !mayLoad(link.href, navigate)) event.preventDefault();
+    if (link && !check(link.href)) event.preventDefault();
   });
 
   const handleLoadStart = useEffectEvent(onLoadStart);

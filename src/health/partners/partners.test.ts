@@ -82,7 +82,7 @@ test.each(['te', 'prod'] as const)(
     Object.assign(getInitialConfiguration(), { environment });
     const page = 'https://www.telemedicine.example/crm';
     const addresses = [getMedvolaUrl(page, 'T'), getMedvolaV2Url('G'), getCuralisUrl('G', 'T')];
-    expect(addresses.map(isAllowedInApp)).toEqual([true, true, true]);
+    expect(addresses.map((address) => isAllowedInApp(address))).toEqual([true, true, true]);
     const hosts = addresses.map((address) => new URL(address).hostname);
     expect(new Set(hosts).size).toBe(1);
     expect(hosts[0].includes('test')).toBe(environment !== 'prod');

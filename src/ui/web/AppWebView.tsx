@@ -21,13 +21,6 @@ const openOutside = async (url: string, navigate: (url: string) => void) => {
   if (!isOpen && intent?.alternative) navigate(intent.alternative);
 };
 
-/** Opens other hosts outside the app. */
-const mayLoad = (url: string, navigate: (url: string) => void) => {
-  const isInside = isAllowedInApp(url);
-  if (!isInside) void openOutside(url, navigate);
-  return isInside;
-};
-
 /** Web page that closes only by the header's back button. */
 export const AppWebView = ({ source }: { source: WebPageSource }) => {
   const [isLoading, setIsLoading] = useState(true);
@@ -78,11 +71,12 @@ export const AppWebView = ({ source }: { source: WebPageSource }) => {
           <WebView
             key={attempt}
             failure={failure}
-            mayLoad={mayLoad}
+            mayLoad={isAllowedInApp}
             onLoadEnd={handleLoadEnd}
             onLoadStart={handleLoadStart}
             onProcessEnd={handleProcessEnd}
             onProgress={setProgress}
+            openOutside={openOutside}
             source={source}
           />
         )}

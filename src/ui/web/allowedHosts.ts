@@ -15,9 +15,14 @@ const getHosts = () => {
   return [...webViewAllowedHosts, ...ownSites];
 };
 
-/** Only pages of known hosts, and of their subdomains, may open inside the app. */
-export const isAllowedInApp = (url: string) => {
-  const { protocol, hostname } = parse(url) ?? {};
-  if (!hostname || !/^https?:$/.test(protocol!)) return false;
+/**
+ * Only pages of known hosts, and of their subdomains, may open inside the app. A page of another host, such as
+ * a bank's during a payment, may go on within its own.
+ */
+export const isAllowedInApp = (url: string, page = '') => {
+  const target = parse(url);
+  if (!target?.hostname || !/^https?:$/.test(target.protocol)) return false;
+  if (target.protocol === 'https:' && target.host === parse(page)?.host) return true;
+  const { hostname } = target;
   return getHosts().some((host) => host && (hostname === host || hostname.endsWith(`.${host}`)));
 };

@@ -97,10 +97,10 @@ test.each([
   ],
   ['a link on Android', { url: 'https://bank.example/' }, false],
   ["a frame's own content on Android", { url: 'blob:https://corvena.example/1' }, true],
-])('%s', (_, nativeEvent, isInside) => {
+])('%s', async (_, nativeEvent, isInside) => {
   mockDevice({ os: 'isTopFrame' in nativeEvent ? 'ios' : 'android' });
   openPage();
-  act(() => mockPage.onShouldStartLoadWithRequest({ nativeEvent }));
+  await act(async () => mockPage.onShouldStartLoadWithRequest({ nativeEvent }));
   expect(mockCallback.mock.calls[0][0]).toBe(isInside);
   expect(jest.mocked(open).mock.calls).toEqual(isInside ? [] : [[nativeEvent.url]]);
   // No phone reports the end of a page that it doesn't load.
