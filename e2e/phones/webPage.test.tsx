@@ -1,9 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { AppRegistry } from 'react-native';
-import { navigateTo, setNavigator } from '@/core/navigation/navigator';
+import { getTopRoute, navigateTo, setNavigator } from '@/core/navigation/navigator';
 import { loadLayout } from './layout';
-import { listViews, send } from './renderer';
+import { onIphones } from './platformTests';
+import { listViews, send, sendPress } from './renderer';
 import { isAndroid } from './screen';
 
 const modules = Reflect.get(globalThis, 'nativeModuleProxy');
@@ -14,6 +15,14 @@ const calls: string[] = [];
 modules.RNCWebViewModule.shouldStartLoadWithLockIdentifier = (isAllowed: boolean) =>
   calls.push(isAllowed ? 'load' : 'block');
 modules[isAndroid ? 'IntentAndroid' : 'LinkingManager'].openURL = async (url: string) => calls.push(url);
+
+/** The swipes that close a screen, by their tags. */
+const swipes = new Map<number, { enabled: boolean }>();
+
+modules.RNGestureHandlerModule.createGestureHandler = (_: string, tag: number, swipe: { enabled: boolean }) =>
+  swipes.set(tag, swipe);
+modules.RNGestureHandlerModule.setGestureHandlerConfig = (tag: number, swipe: { enabled: boolean }) =>
+  swipes.set(tag, swipe);
 
 let requestOnAndroid: (event: object) => void;
 
@@ -145,4 +154,11 @@ test.each<[string, ...Load[]]>([
 ])('%s opens another site or app outside, after the page has been told', async (_, ...loads) => {
   for (const each of loads) await load(each);
   expect(calls).toEqual(['block', loads.at(-1)!.to.at(-1)]);
+});
+
+onIphones('the arrow closes the page, but no swipe does', async () => {
+  expect([...swipes.values()].at(-1)?.enabled).toBe(false);
+  sendPress(listViews().findLast(({ props }) => props.accessibilityLabel === 'Indietro')!);
+  await settle();
+  expect(getTopRoute()?.name).toBe('Home');
 });

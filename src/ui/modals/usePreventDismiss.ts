@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useDisableHardwareBack } from '@/ui/header/headerBack';
 
-/** Disables the back button and the swipe on this modal. */
+/** Disables Android's back button and the iPhones' swipe on this screen, but not the header's arrow. */
 export const usePreventDismiss = () => {
   const navigation = useNavigation();
   useDisableHardwareBack(true);

@@ -6,8 +6,8 @@ import { AboveKeyboard } from '@/platform/aboveKeyboard';
 import { type WebPageSource, WebView } from '@/platform/WebView';
 import { cleanWebViewCache } from '@/platform/webViewCache';
 import { ProgressBar } from '@/ui/flow/ProgressBar';
-import { useDisableHardwareBack } from '@/ui/header/headerBack';
 import { ErrorComponent } from '@/ui/loading/ErrorComponent';
+import { usePreventDismiss } from '@/ui/modals/usePreventDismiss';
 import { colors } from '@/ui/theme';
 import { isAllowedInApp } from './allowedHosts';
 import { parseIntentLink } from './intentLink';
@@ -29,7 +29,7 @@ export const AppWebView = ({ source }: { source: WebPageSource }) => {
   const [hasCrashed, setHasCrashed] = useState(false);
   const startedAt = useRef(0);
 
-  useDisableHardwareBack(true);
+  usePreventDismiss();
   useEffect(() => cleanWebViewCache, []);
 
   const handleLoadStart = () => {
