@@ -1,9 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { AppRegistry } from 'react-native';
 import { getTopRoute, navigateTo, setNavigator } from '@/core/navigation/navigator';
-import { loadLayout } from './layout';
 import { onIphones } from './platformTests';
+import { render, wait } from './render';
 import { listViews, send, sendPress } from './renderer';
 import { isAndroid } from './screen';
 
@@ -45,17 +44,6 @@ const Stack = createStackNavigator();
 const Empty = () => null;
 const WebPage = () => <AppWebView source={{ uri: SHOP }} />;
 
-const App = () => (
-  <NavigationContainer ref={setNavigator as never}>
-    <Stack.Navigator screenOptions={{ headerBackAccessibilityLabel: 'Indietro' }}>
-      <Stack.Screen component={Empty} name="Home" />
-      <Stack.Screen component={WebPage} name="WebPage" />
-    </Stack.Navigator>
-  </NavigationContainer>
-);
-
-const settle = () => jest.advanceTimersByTimeAsync(1000);
-
 const findPage = () => listViews().find(({ name }) => name === 'RNCWebView')!;
 
 /** Returns whether the page loads this address. */
@@ -68,7 +56,7 @@ const request = async (url: string, navigationType: string) => {
     const event = { url, navigationType, isTopFrame: true, lockIdentifier: 1 };
     send(findPage(), 'topShouldStartLoadWithRequest', event);
   }
-  await settle();
+  await wait();
   return calls[0] === 'load';
 };
 
@@ -112,17 +100,22 @@ const load = async (visit: Load) => {
 };
 
 beforeAll(async () => {
-  await loadLayout();
-  AppRegistry.registerComponent('App', () => App);
-  AppRegistry.runApplication('App', { rootTag: 1 as never, initialProps: {} });
-  await settle();
+  await render(
+    <NavigationContainer ref={setNavigator as never}>
+      <Stack.Navigator screenOptions={{ headerBackAccessibilityLabel: 'Indietro' }}>
+        <Stack.Screen component={Empty} name="Home" />
+        <Stack.Screen component={WebPage} name="WebPage" />
+        <Stack.Screen component={Empty} name="AssetReader" />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
 });
 
 beforeEach(async () => {
   navigateTo('Home');
-  await settle();
+  await wait();
   navigateTo('WebPage', { uri: SHOP });
-  await settle();
+  await wait();
 });
 
 const shop: Load = { by: 'app', to: [SHOP] };
@@ -156,9 +149,18 @@ test.each<[string, ...Load[]]>([
   expect(calls).toEqual(['block', loads.at(-1)!.to.at(-1)]);
 });
 
+test('a link to a PDF leaves the page as it is', async () => {
+  await load(shop);
+  await load({ by: 'link', to: [`${SHOP}/terms.PDF?version=1`], type: 'download' });
+  // Android downloads it.
+  expect(calls).toEqual([isAndroid ? 'load' : 'block']);
+  expect(getTopRoute()?.name).toBe(isAndroid ? 'WebPage' : 'AssetReader');
+  expect(findPage()).toBeDefined();
+});
+
 onIphones('the arrow closes the page, but no swipe does', async () => {
   expect([...swipes.values()].at(-1)?.enabled).toBe(false);
   sendPress(listViews().findLast(({ props }) => props.accessibilityLabel === 'Indietro')!);
-  await settle();
+  await wait();
   expect(getTopRoute()?.name).toBe('Home');
 });

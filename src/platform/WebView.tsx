@@ -1,6 +1,7 @@
 import { type ReactElement, useRef, useState } from 'react';
 import { PermissionsAndroid, StyleSheet, View } from 'react-native';
 import { WebView as PhoneWebView } from 'react-native-webview';
+import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes';
 import { device } from './device';
 import { trackNavigation } from './pageNavigation';
 
@@ -17,6 +18,8 @@ export interface WebViewProps {
   mayLoad: (url: string, page?: string) => boolean;
   /** Called for every other address. `navigate` opens another one in the page, if it may load. */
   openOutside: (url: string, navigate: (url: string) => void) => void;
+  /** Called for a pressed link to a PDF on an iPhone, where it would replace the page. */
+  openDocument: (url: string) => void;
   onLoadStart: () => void;
   /** From 0 to 1. */
   onProgress: (progress: number) => void;
@@ -32,10 +35,16 @@ const noop = () => {};
 
 const everywhere = ['*'];
 
+const PDF = /^[^?#]+\.pdf($|[?#])/i;
+
+const isDocumentLink = ({ url, navigationType }: ShouldStartLoadRequest) =>
+  navigationType === 'click' && PDF.test(url);
+
 export const WebView = ({
   source,
   mayLoad,
   openOutside,
+  openDocument,
   onLoadStart,
   onProgress,
   onLoadEnd,
@@ -77,9 +86,12 @@ export const WebView = ({
       }}
       onRenderProcessGone={onProcessEnd}
       onShouldStartLoadWithRequest={(request) => {
-        if (navigation.allows(request, mayLoad)) return true;
+        const { url } = request;
+        const isAllowed = navigation.allows(request, mayLoad);
+        const isDocument = isAllowed && isDocumentLink(request);
+        if (isAllowed && !isDocument) return true;
         // Android waits only 250 ms for the result, but opening another app can take longer.
-        queueMicrotask(() => openOutside(request.url, navigate));
+        queueMicrotask(() => (isDocument ? openDocument(url) : openOutside(url, navigate)));
         // An iPhone also calls this for the first page, and never calls `onLoadEnd` for a blocked page.
         onLoadEnd();
         return false;

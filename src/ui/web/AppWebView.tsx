@@ -2,6 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { clock } from '@/core/clock';
 import { openUrl } from '@/core/links/openUrl';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
 import { AboveKeyboard } from '@/platform/aboveKeyboard';
 import { type WebPageSource, WebView } from '@/platform/WebView';
 import { cleanWebViewCache } from '@/platform/webViewCache';
@@ -20,6 +22,8 @@ const openOutside = async (url: string, navigate: (url: string) => void) => {
   const isOpen = await openUrl(intent ? intent.address : url);
   if (!isOpen && intent?.alternative) navigate(intent.alternative);
 };
+
+const openDocument = (uri: string) => navigateTo(Screens.assetReader, { type: 'url', uri });
 
 /** Web page that closes only by the header's back button. */
 export const AppWebView = ({ source }: { source: WebPageSource }) => {
@@ -76,6 +80,7 @@ export const AppWebView = ({ source }: { source: WebPageSource }) => {
             onLoadStart={handleLoadStart}
             onProcessEnd={handleProcessEnd}
             onProgress={setProgress}
+            openDocument={openDocument}
             openOutside={openOutside}
             source={source}
           />
