@@ -1,13 +1,15 @@
-import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { type ParamListBase, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect, useEffectEvent } from 'react';
 import { onHardwareBack } from '@/platform/hardwareBack';
+import { onNavigatorBack } from './onNavigatorBack';
 
 /**
  * Replaces the default action of Android's back button, the swipe back and the header's arrow, which is to
  * close this screen.
  */
 export const useBackHandler = (onBackPress?: () => void) => {
-  const navigation = useNavigation();
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
   const { key } = useRoute();
   const isOnTop = useIsFocused();
 
@@ -18,15 +20,5 @@ export const useBackHandler = (onBackPress?: () => void) => {
   });
 
   useEffect(() => (isOnTop ? onHardwareBack(() => press()) : undefined), [isOnTop]);
-
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', (event) => {
-        // Only the navigator itself pops a route by its key, after a swipe or the arrow. The app uses
-        // `goBack`.
-        const { type, source } = event.data.action;
-        if (type === 'POP' && source === key && press()) event.preventDefault();
-      }),
-    [key, navigation],
-  );
+  useEffect(() => onNavigatorBack(navigation, key, () => press()), [key, navigation]);
 };

@@ -1,0 +1,107 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { useState } from 'react';
+import { DeviceEventEmitter, Text, TextInput } from 'react-native';
+import { navigateTo, setNavigator, tryGoBack } from '@/core/navigation/navigator';
+import { useBackHandler } from '@/core/navigation/useBackHandler';
+import { textOf } from './layout';
+import { onIphones } from './platformTests';
+import { render, wait } from './render';
+import { fabricUIManager, listViews, send, sendPress } from './renderer';
+
+const modules = Reflect.get(globalThis, 'nativeModuleProxy');
+
+/** What becomes of the keyboard. */
+const commands: string[] = [];
+/** Of the page on top. */
+let gesture: number;
+
+/** A flow that starts at its third question. "Back" on the first one closes it. */
+const Flow = () => {
+  const [question, setQuestion] = useState(3);
+  useBackHandler(question > 1 ? () => setQuestion(question - 1) : undefined);
+  return (
+    <>
+      <Text>{`Domanda ${question}`}</Text>
+      <TextInput />
+    </>
+  );
+};
+
+const Stack = createStackNavigator();
+const Empty = () => null;
+
+beforeAll(async () => {
+  Object.assign(fabricUIManager, { dispatchCommand: (_: unknown, name: string) => commands.push(name) });
+  Object.assign(modules.RNGestureHandlerModule, {
+    createGestureHandler: (_: string, tag: number) => {
+      gesture = tag;
+    },
+  });
+  // A page that is thrown off the screen takes less time than one that slides in.
+  modules.NativeAnimatedTurboModule.startAnimatingNode = (
+    _id: number,
+    _node: number,
+    { toValue }: { toValue: number },
+    onEnd: (result: object) => void,
+  ) => setTimeout(() => onEnd({ finished: true, value: toValue }), toValue > 0 ? 30 : 400);
+
+  await render(
+    <NavigationContainer ref={setNavigator as never}>
+      <Stack.Navigator screenOptions={{ headerBackAccessibilityLabel: 'Indietro' }}>
+        <Stack.Screen component={Empty} name="Home" />
+        <Stack.Screen component={Flow} name="Questionnaire" />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+});
+
+beforeEach(async () => {
+  navigateTo('Questionnaire' as never);
+  await wait();
+});
+
+afterEach(async () => {
+  tryGoBack();
+  await wait();
+});
+
+const [BEGAN, ACTIVE, END] = [2, 4, 5];
+
+const swipe = async (duration = 100, distance = 300) => {
+  const report = (oldState: number, state: number, move = {}) =>
+    DeviceEventEmitter.emit('onGestureHandlerStateChange', { handlerTag: gesture, oldState, state, ...move });
+  report(BEGAN, ACTIVE);
+  await wait(duration);
+  report(ACTIVE, END, { translationX: distance, velocityX: (distance / duration) * 1000 });
+};
+
+const getQuestion = () => textOf(listViews().findLast(({ name }) => name === 'RCTText')!);
+
+const pressArrow = async () =>
+  sendPress(listViews().findLast(({ props }) => props.accessibilityLabel === 'Indietro')!);
+
+onIphones.each([
+  ['another swipe', swipe],
+  ['a press on the arrow', pressArrow],
+])('a quick swipe goes back by one question, and so does %s soon afterwards', async (_, goBack) => {
+  await swipe();
+  await wait(100);
+  expect(getQuestion()).toBe('Domanda 2');
+  await goBack();
+  await wait();
+  expect(getQuestion()).toBe('Domanda 1');
+});
+
+onIphones.each([
+  ['closed after a short swipe', 20, 300, 'blur'],
+  ['closed after a long swipe', 200, 300, 'blur'],
+  ['open after a swipe that the customer gives up', 200, 10, 'focus'],
+] as const)('the keyboard is %s', async (_, duration, distance, expected) => {
+  const field = listViews().find(({ name }) => name.includes('TextInput'))!;
+  send(field, 'topFocus');
+  commands.splice(0);
+  await swipe(duration, distance);
+  await wait();
+  expect(commands.at(-1)).toBe(expected);
+});

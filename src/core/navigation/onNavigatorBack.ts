@@ -1,0 +1,43 @@
+import type { ParamListBase } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { Keyboard } from 'react-native';
+
+/**
+ * Subscribes to the swipe back and the header's arrow. The screen closes if the handler returns false.
+ * Returns the unsubscribe function.
+ */
+export const onNavigatorBack = (
+  navigation: StackNavigationProp<ParamListBase>,
+  key: string,
+  handler: () => boolean,
+) => {
+  /** How often the navigator has reported the swipe: twice if the screen was quickly thrown off. */
+  let reports = 0;
+  let isReturning = false;
+
+  /** After a swipe, the navigator focuses the field again: at once or, if the swipe was short, a bit later. */
+  const closeKeyboard = () => {
+    if (isReturning && navigation.isFocused()) Keyboard.dismiss();
+  };
+
+  const subscriptions = [
+    navigation.addListener('transitionStart', ({ data }) => {
+      isReturning = !data.closing && reports > 0;
+      reports = 0;
+      closeKeyboard();
+    }),
+
+    // Each report of a swipe begins with this event.
+    navigation.addListener('transitionEnd', ({ data }) => {
+      if (data.closing) reports += 1;
+      else closeKeyboard();
+    }),
+
+    navigation.addListener('beforeRemove', (event) => {
+      // Only the navigator itself pops a route by its key. The app uses `goBack`.
+      const { type, source } = event.data.action;
+      if (type === 'POP' && source === key && (reports > 1 || handler())) event.preventDefault();
+    }),
+  ];
+  return () => subscriptions.forEach((unsubscribe) => unsubscribe());
+};
