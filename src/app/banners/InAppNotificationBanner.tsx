@@ -3,6 +3,7 @@ import { Animated, Image, StyleSheet, View } from 'react-native';
 import { isNotch } from '@/core/configuration/native';
 import type { BannerNotification } from '@/home/notifications/models/pushNotification';
 import { useSlide } from '@/platform/motion/slide';
+import { statusBarHeight } from '@/platform/statusBarHeight';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Touchable } from '@/ui/press/Touchable';
@@ -61,7 +62,7 @@ export const InAppNotificationBanner = ({ notification, onPress }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', top: isNotch() ? 40 : 22, zIndex: 1000, alignSelf: 'center' },
+  place: { position: 'absolute', top: Math.max(22, statusBarHeight), zIndex: 1000, alignSelf: 'center' },
   card: {
     flexDirection: 'row',
     minHeight: isNotch() ? 80 : 70,

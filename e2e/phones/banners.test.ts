@@ -1,0 +1,60 @@
+import { createElement } from 'react';
+import { AppRegistry } from 'react-native';
+import { ConnectionBanner } from '@/app/banners/ConnectionBanner';
+import { InAppNotificationBanner } from '@/app/banners/InAppNotificationBanner';
+import { appI18n, IT } from '@/core/texts/appI18n';
+import { LocalizationProvider } from '@/core/texts/LocalizationProvider';
+import type { NetworkState } from '@/platform/networkState';
+import { loadLayout, textOf } from './layout';
+import { onIphones } from './platformTests';
+import { frameOf, listViews, parentOf } from './renderer';
+import { insets, isAndroid } from './screen';
+
+const OFFLINE = 'Connessione assente';
+
+const notification = { type: 'generic', data: { title: 'Promozione', body: 'Per te' } } as const;
+
+const Banners = () =>
+  createElement(
+    LocalizationProvider,
+    null,
+    createElement(ConnectionBanner),
+    createElement(InAppNotificationBanner, { notification, onPress: () => {} }),
+  );
+
+/** Texts that VoiceOver reads without a touch by the customer. */
+const announced: string[] = [];
+
+const findText = () => listViews().find((view) => view.name === 'RCTText' && textOf(view) === OFFLINE)!;
+
+beforeAll(async () => {
+  const { AccessibilityManager } = Reflect.get(globalThis, 'nativeModuleProxy');
+  AccessibilityManager.announceForAccessibilityWithOptions = (text: string) => announced.push(text);
+  let report: (state: NetworkState) => void;
+  jest.requireMock('@react-native-community/netinfo').default.addEventListener = (
+    listener: typeof report,
+  ) => {
+    report = listener;
+    return () => {};
+  };
+  appI18n.register(IT, { common: { no_connection: OFFLINE } });
+  await loadLayout();
+  AppRegistry.registerComponent('Banners', () => Banners);
+  AppRegistry.runApplication('Banners', { rootTag: 1 as never, initialProps: {} });
+  await jest.advanceTimersByTimeAsync(1000);
+  report!({ isConnected: false, isInternetReachable: false });
+  await jest.advanceTimersByTimeAsync(1000);
+});
+
+test('screen readers read that the connection is lost, although the bar is still above the screen', () => {
+  // Of a live box around the text, TalkBack would only read what is visible.
+  if (isAndroid) expect(findText().props.accessibilityLiveRegion).toBe('assertive');
+  else expect(announced).toEqual([OFFLINE]);
+});
+
+onIphones('the banners lie below the status bar, which may contain a camera', () => {
+  const text = findText();
+  const card = listViews().find(({ props }) => props.accessibilityLabel === 'Promozione. Per te')!;
+  expect(frameOf(text).y - frameOf(parentOf(text)!).y).toBeGreaterThanOrEqual(insets.top);
+  expect(frameOf(card).y).toBeGreaterThanOrEqual(insets.top);
+});
