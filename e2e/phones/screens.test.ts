@@ -113,6 +113,13 @@ describe('after the login', () => {
     );
   });
 
+  test('screen readers say which tab is selected', () => {
+    const tabs = ['Home', 'Profilo', 'Servizi', 'Notifiche', 'Menu'];
+    const selected = listViews().filter(({ props }) => props.accessibilityState?.selected);
+    const names = selected.map(({ props }) => props.accessibilityLabel);
+    expect(names.filter((name) => tabs.includes(name))).toEqual(['Home']);
+  });
+
   test('a web page goes on scrolling after a swipe', async () => {
     await open('WebPage');
     const page = listViews().find(({ name }) => name === 'RNCWebView')!;

@@ -32,7 +32,6 @@ test('a tab opens its screen and is sent to the analytics once; the shield has i
   expect(getTopRoute()?.name).toBe('Notifications');
   press(/^Servizi/);
   expect(sections()).toEqual(['notifiche', 'shield']);
-  screen.getByRole('button', { name: 'Servizi selezionato' });
 });
 
 test('while the tour points at the menu, a press opens the menu and the next step', () => {

@@ -25,13 +25,13 @@ export const TabBarButton = ({ tab, isFocused, isLit = false, onPress }: Props) 
   const styles = getStyles(isTabletView);
   const color = isLit ? colors.white : isFocused ? colors.blue_corvena : colors.bk4;
   const leadsTo = t('accessibility.this_button_allows_you') + t('accessibility.navigate_to');
-  const selected = isFocused && activeIcon ? t('accessibility.selected') : '';
 
   return (
     <Touchable
       activeOpacity={1}
-      accessibilityLabel={`${title} ${selected}`}
+      accessibilityLabel={title}
       accessibilityHint={leadsTo + t(hint)}
+      accessibilityState={{ selected: isFocused }}
       onPress={onPress}
       style={[styles.button, isShield && styles.raised]}
     >
