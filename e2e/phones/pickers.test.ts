@@ -15,6 +15,16 @@ beforeAll(async () => {
 
 afterAll(() => close());
 
+test('screen readers say that a picker can be pressed', async () => {
+  navigateTo('ProfileEdit', params.ProfileEdit);
+  await settle();
+  const picker = listViews().find(({ props }) =>
+    props.accessibilityLabel?.startsWith('Condizione professionale'),
+  )!;
+  // VoiceOver doesn't know the role "combobox".
+  expect(picker.props.accessibilityRole).toBe(isAndroid ? 'combobox' : 'button');
+});
+
 test('the sheet that opens the photo library is no native modal on iPhones, and closes with its form', async () => {
   const choosePhoto = jest.fn(() => new Promise(() => {}));
   jest.requireMock('expo-image-picker').launchImageLibraryAsync = choosePhoto;

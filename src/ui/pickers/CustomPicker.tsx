@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
+import { pickerRole } from '@/platform/pickerRole';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
 import { colors, getView } from '@/ui/theme';
@@ -64,7 +65,7 @@ export const CustomPicker = <Id extends string, Value extends PickerValue>({
     <>
       <PickerField
         {...fieldStyles}
-        accessibilityRole="combobox"
+        accessibilityRole={pickerRole}
         disabled={disabled}
         icon={Images.ic_arrow_down}
         isOpen={isOpen}

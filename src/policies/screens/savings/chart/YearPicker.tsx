@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { pickerRole } from '@/platform/pickerRole';
 import { Images } from '@/ui/images';
 import { PickerField } from '@/ui/pickers/PickerField';
 import { maxTitleFontScale } from '@/ui/text/maxFontScale';
@@ -20,7 +21,7 @@ export const YearPicker = ({ title, value, data, onChange }: Props) => {
   return (
     <MaxFontScaleContext value={maxTitleFontScale}>
       <PickerField
-        accessibilityRole="combobox"
+        accessibilityRole={pickerRole}
         hasFixedValue
         icon={Images.ic_insurance_chart_calendar}
         isOpen={isOpen}

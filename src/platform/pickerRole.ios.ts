@@ -1,0 +1,2 @@
+/** VoiceOver would read a combobox like a plain text. */
+export const pickerRole = 'button';
