@@ -65,7 +65,7 @@ test('a document is loaded as an image, then as a PDF; a retry starts with the i
 });
 
 test.each<['ios' | 'android', Partial<AssetReaderParams>, 'PDF' | 'image']>([
-  ['android', {}, 'image'],
+  ['android', {}, 'PDF'],
   ['android', { uri: 'https://a.it/polizza.PDF?v=1' }, 'PDF'],
   ['android', { mimeType: 'application/pdf' }, 'PDF'],
   ['android', { type: 'base64', uri: 'JVBERi0xLjQ=' }, 'PDF'],
@@ -100,7 +100,7 @@ test('a PDF that cannot be downloaded is not tried as an image', async () => {
 test('a spinner is shown while a document loads, also after the timeout of its image', async () => {
   jest.useFakeTimers();
   const isLoading = () => Boolean(screen.queryByRole('progressbar'));
-  const { unmount } = open({});
+  const { unmount } = open({ uri: 'https://a.it/foto.jpg' });
   expect(isLoading()).toBe(true);
 
   await act(() => jest.advanceTimersByTimeAsync(60_000));
@@ -115,7 +115,8 @@ test('the temporary file is deleted after sharing, also after an error, which ca
   open({});
   share.mockRejectedValueOnce(new Error());
   await press('Scaricare documento');
-  const shared = { url: 'file:///cache/polizza_auto.png', name: 'polizza_auto.png', type: 'image/png' };
+  const name = 'polizza_auto.pdf';
+  const shared = { url: `file:///cache/${name}`, name, type: 'application/pdf' };
   expect(share.mock.calls).toEqual([[shared]]);
   expect(deleteFile.mock.calls).toEqual([[shared.url]]);
 

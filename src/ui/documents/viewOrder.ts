@@ -7,8 +7,8 @@ const PDF = /^application\/pdf\b|^JVBERi|\.pdf$/i;
 const IMAGE = /^image\/|\.(png|jpe?g|gif|heic|webp)$/i;
 
 /**
- * The views that may show the document, in the order to try them. An image view on an iPhone may accept a PDF,
- * and show only its first page.
+ * The views that may show the document, in the order to try them. Addresses rarely tell their format, and mostly
+ * belong to PDFs. An image view on an iPhone may accept a PDF, and show only its first page.
  */
 export const getViewOrder = ({
   type,
@@ -18,6 +18,6 @@ export const getViewOrder = ({
 }: AssetReaderParams): AssetReaderMode[] => {
   const start = type === 'base64' ? uri.slice(0, 10) : uri.split(/[?#]/)[0];
   const is = (format: RegExp) => [start, title, mimeType].some((hint) => format.test(hint));
-  const isPdfFirst = is(PDF) || (device.os === 'ios' && !is(IMAGE));
+  const isPdfFirst = is(PDF) || (!is(IMAGE) && (type !== 'base64' || device.os === 'ios'));
   return isPdfFirst ? ['pdf', 'image'] : ['image', 'pdf'];
 };
