@@ -1,4 +1,6 @@
 import { useEffect, useEffectEvent, useId, useState } from 'react';
+import { openUrl } from '@/core/links/openUrl';
+import { useIsClosing } from '@/core/navigation/useIsClosing';
 import { saveTemporary } from '@/platform/files';
 import { PdfView } from '@/platform/PdfView';
 import { deleteDownloadedFileBy } from './downloadManager';
@@ -12,10 +14,16 @@ interface Props {
   onReject: () => void;
 }
 
+/** Links in a document may not open screens of this or other apps. */
+const openLink = (url: string) => {
+  if (/^(https?|mailto|tel):/i.test(url)) void openUrl(url);
+};
+
 /** Writes the document to a temporary file, which is deleted on unmount. */
 export const PdfDocument = ({ uri, onLoad, onError, onReject }: Props) => {
   const name = `${useId()}.pdf`;
   const [file, setFile] = useState<string>();
+  const isClosing = useIsClosing();
   const fail = useEffectEvent(onError);
 
   useEffect(() => {
@@ -31,5 +39,9 @@ export const PdfDocument = ({ uri, onLoad, onError, onReject }: Props) => {
     };
   }, [uri, name]);
 
-  return file && <PdfView onError={onReject} onLoad={onLoad} uri={file} />;
+  return (
+    file && (
+      <PdfView isClosing={isClosing} onError={onReject} onLoad={onLoad} onPressLink={openLink} uri={file} />
+    )
+  );
 };
