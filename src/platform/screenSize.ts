@@ -1,7 +1,5 @@
 import { Dimensions, type LayoutChangeEvent, type LayoutRectangle } from 'react-native';
 import { onForeground } from './appState';
-import { device } from './device';
-import { shell } from './shell';
 
 export const getScreenSize = () => Dimensions.get('screen');
 
@@ -18,11 +16,10 @@ const setWindowSize = ({ width, height }: LayoutRectangle) => {
 let cancelUpdate = () => {};
 
 /**
- * Takes the size of the window from the outermost view of an iPad: React Native doesn't report it while the
- * customer resizes the window. On Android, this view also shrinks when the keyboard opens.
+ * Takes the size of the window from the outermost view of an iPad or iPhone: React Native doesn't report it
+ * while the customer resizes the window, or unfolds the phone.
  */
 export const onWindowLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-  if (device.os !== 'ios' || !shell.isTablet) return;
   cancelUpdate();
   // In the background, iPads also rotate the app for a moment, for the pictures in the app switcher.
   cancelUpdate = onForeground(() => setWindowSize(layout));

@@ -2,6 +2,3 @@ import { Dimensions } from 'react-native';
 
 /** The browser window simulates the whole screen of a phone. */
 export const getScreenSize = () => Dimensions.get('window');
-
-/** Browsers report each new size of the window. */
-export const onWindowLayout = () => {};

@@ -1,35 +1,15 @@
-import { createContext, type PropsWithChildren, use } from 'react';
+import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  initialWindowMetrics,
-  SafeAreaInsetsContext,
-  SafeAreaProvider,
-  useSafeAreaInsets,
-} from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BarMargins } from './barMargins';
 import { noInsets } from './noInsets';
 import { useStatusBarLook } from './statusBarLook';
 
-const BarsContext = createContext(noInsets);
+export { useBars } from './barMargins';
 
-/** Size of the system bars and the camera cutout around `BetweenBars`. */
-export const useBars = () => use(BarsContext);
-
-/** Adds margins for the system bars and resets the insets, so that headers inside don't add them again. */
-export const BetweenBars = ({ children }: PropsWithChildren) => {
-  const bars = useSafeAreaInsets();
-  const { top, right, bottom, left } = bars;
-  const room = { marginTop: top, marginRight: right, marginBottom: bottom, marginLeft: left };
-
-  return (
-    <BarsContext value={bars}>
-      <SafeAreaInsetsContext value={noInsets}>
-        <View pointerEvents="box-none" style={[styles.fill, room]}>
-          {children}
-        </View>
-      </SafeAreaInsetsContext>
-    </BarsContext>
-  );
-};
+export const BetweenBars = ({ children }: PropsWithChildren) => (
+  <BarMargins bars={useSafeAreaInsets()}>{children}</BarMargins>
+);
 
 /** The metrics describe the screen. A window that starts below the status bar needs no insets. */
 const atStart = initialWindowMetrics?.frame.y
@@ -55,7 +35,6 @@ export const OverlayWindow = ({ children }: PropsWithChildren) => (
 );
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   /** Same colour as the tab bar and the buttons at the bottom of a page. */
   window: { backgroundColor: 'white' },
   strip: { position: 'absolute', top: 0, left: 0, right: 0 },

@@ -1,12 +1,25 @@
 import { type ComponentRef, forwardRef, type PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { InnerScreen, ScreenContext, type ScreenProps } from 'react-native-screens';
-import { noInsets } from './noInsets';
+import { BarMargins } from './barMargins';
+import { onWindowLayout } from './screenSize';
 import { useStatusBarLook } from './statusBarLook';
 
-/** Only Android reserves room for the bars around its content. On iOS, each screen uses the safe area itself. */
-export { Fragment as BetweenBars, Fragment as OverlayWindow } from 'react';
+export { useBars } from './barMargins';
 
-export const useBars = () => noInsets;
+/** Only an iPhone that folds has bars at its sides. Above and below, each screen itself uses the safe area. */
+const useSideBars = () => ({ ...useSafeAreaInsets(), top: 0, bottom: 0 });
+
+export const BetweenBars = ({ children }: PropsWithChildren) => (
+  <BarMargins bars={useSideBars()}>{children}</BarMargins>
+);
+
+const SideBackground = () => {
+  const { left, right } = useSideBars();
+  const backgroundColor = useStatusBarLook('background');
+  return left + right > 0 && <View style={[StyleSheet.absoluteFill, { backgroundColor }]} />;
+};
 
 const PaintedScreen = forwardRef<ComponentRef<typeof InnerScreen>, ScreenProps>(
   function PaintedScreen(props, ref) {
@@ -20,5 +33,15 @@ const PaintedScreen = forwardRef<ComponentRef<typeof InnerScreen>, ScreenProps>(
  * `StatusBar`. All navigators take their screens from this context.
  */
 export const AppWindow = ({ children }: PropsWithChildren) => (
-  <ScreenContext value={PaintedScreen}>{children}</ScreenContext>
+  <ScreenContext value={PaintedScreen}>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics} onLayout={onWindowLayout}>
+      <SideBackground />
+      <BetweenBars>{children}</BetweenBars>
+    </SafeAreaProvider>
+  </ScreenContext>
+);
+
+/** For modals: their native window always covers the whole screen. */
+export const OverlayWindow = ({ children }: PropsWithChildren) => (
+  <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>
 );

@@ -1,9 +1,9 @@
 import { createContext, type PropsWithChildren, use, useEffect, useMemo, useState } from 'react';
-import { Dimensions, StyleSheet, View } from 'react-native';
+import { Dimensions } from 'react-native';
 import { isTablet } from '@/core/configuration/native';
 import { isDeepEqual } from '@/core/isDeepEqual';
 import { useAppSelector } from '@/core/state';
-import { getScreenSize, onWindowLayout } from '@/platform/screenSize';
+import { getScreenSize } from '@/platform/screenSize';
 import { useBars } from '@/platform/systemBars';
 import {
   calculateWindowFormat,
@@ -64,11 +64,5 @@ export const FluidLayoutProvider = ({ children }: PropsWithChildren) => {
     return { ...measured, dimensions: { width: width - left - right, height }, isFontScaling };
   }, [measured, left, right, isFontScaling]);
 
-  return (
-    <View onLayout={onWindowLayout} style={styles.window}>
-      <FluidLayoutContext value={layout}>{children}</FluidLayoutContext>
-    </View>
-  );
+  return <FluidLayoutContext value={layout}>{children}</FluidLayoutContext>;
 };
-
-const styles = StyleSheet.create({ window: { flex: 1 } });
