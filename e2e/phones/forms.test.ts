@@ -4,7 +4,7 @@ import { textOf } from './layout';
 import { openApp, settle, signIn } from './openApp';
 import { params } from './params';
 import { onIphones } from './platformTests';
-import { press } from './press';
+import { isHidden, press } from './press';
 import { fabricUIManager, frameOf, listViews, type NativeView, parentOf, send, sendPress } from './renderer';
 import { isAndroid, screen } from './screen';
 
@@ -40,6 +40,7 @@ afterAll(() => close());
 
 const findText = (text: string) =>
   listViews().find((view) => view.name === 'RCTText' && textOf(view) === text)!;
+const isReadable = (view?: NativeView): boolean => !view || (!isHidden(view) && isReadable(parentOf(view)));
 const findField = () => listViews().find(({ name }) => name.includes('TextInput'))!;
 
 test('screen readers move to the title of a form, and back to it from a modal', async () => {
@@ -87,11 +88,13 @@ describe('a field', () => {
     heard.splice(0);
   });
 
-  test('gets its name from its visible title on Android, since TalkBack ignores the label of a filled field', () => {
+  test('has a name for screen readers', () => {
     const { accessibilityLabel, accessibilityLabelledBy } = findField().props;
-    expect([accessibilityLabel, accessibilityLabelledBy]).toEqual(
-      isAndroid ? [undefined, findTitle().props.nativeID] : ['Email', undefined],
-    );
+    const title = listViews().find(({ props }) => props.nativeID === accessibilityLabelledBy)!;
+    // TalkBack ignores the label of a filled field, and finds no hidden title.
+    expect(isAndroid ? textOf(title) : accessibilityLabel).toBe('Email');
+    // VoiceOver would read a visible title as a second "Email".
+    expect(isReadable(findTitle())).toBe(isAndroid);
   });
 
   test('announces an invalid text once', async () => {

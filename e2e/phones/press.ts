@@ -12,7 +12,8 @@ const propsOf = ({ fiber }: NativeView) => fiber.stateNode?.canonical?.currentPr
 
 const labelOf = (view: NativeView): string => propsOf(view).accessibilityLabel ?? textOf(view);
 
-const isHidden = ({ props }: NativeView) =>
+/** Hidden from screen readers, with all that it contains. */
+export const isHidden = ({ props }: NativeView) =>
   props.display === 'none' ||
   props.accessibilityElementsHidden ||
   props.importantForAccessibility === 'no-hide-descendants';

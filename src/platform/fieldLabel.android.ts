@@ -1,3 +1,5 @@
-/** TalkBack reads a filled field without its `accessibilityLabel`, but always with its visible title. */
+/** TalkBack reads a filled field without its `accessibilityLabel`, but with its title, unless that is hidden. */
 export const fieldLabel = (label: string, titleId?: string) =>
-  titleId === undefined ? { accessibilityLabel: label } : { accessibilityLabelledBy: titleId };
+  titleId === undefined
+    ? { field: { accessibilityLabel: label }, title: { 'aria-hidden': true } }
+    : { field: { accessibilityLabelledBy: titleId }, title: { nativeID: titleId } };

@@ -1,2 +1,5 @@
-/** Names a text field for screen readers. `titleId` is the `nativeID` of its visible title, if it has one. */
-export const fieldLabel = (label: string, _titleId?: string) => ({ accessibilityLabel: label });
+/** Accessibility props of a text field, and of its visible title, which screen readers would read again. */
+export const fieldLabel = (label: string, _titleId?: string) => ({
+  field: { accessibilityLabel: label },
+  title: { 'aria-hidden': true },
+});

@@ -63,6 +63,7 @@ export const CustomInput = <Id extends string>({
   // Formatted amounts already end with "€".
   const unit = appendString && !shown.endsWith(appendString) && appendString;
   const mark = optional ? ` (${t('insurances.optional')})` : '';
+  const label = fieldLabel((title ?? placeholder ?? '') + mark, title === undefined ? undefined : titleId);
 
   const handleChange = (cleaned: string) => {
     // A `maxLength` of the field itself would count the blanks of a pasted code.
@@ -122,14 +123,14 @@ export const CustomInput = <Id extends string>({
         ]}
       >
         {(title !== undefined || optional) && (
-          <Text aria-hidden nativeID={titleId} style={[texts.title, titleStyle]}>
+          <Text {...label.title} style={[texts.title, titleStyle]}>
             {title}
             <Text style={styles.optional}>{mark}</Text>
           </Text>
         )}
         <View style={styles.line}>
           <TextInput
-            {...fieldLabel((title ?? placeholder ?? '') + mark, title === undefined ? undefined : titleId)}
+            {...label.field}
             aria-invalid={isWrong}
             autoCapitalize={autoCapitalize}
             autoCorrect={!isPassword && !isEmailType(type)}
