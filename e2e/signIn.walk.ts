@@ -33,7 +33,11 @@ walk('a Lusenta customer signs in with a code sent by text message', async ({ ap
   await app.see('Hai ancora a disposizione 2 tentativi');
 
   // The code's field has the focus.
-  await app.page.keyboard.type(code);
+  await app.page.keyboard.type(`${code.slice(0, -1)}0`);
+  // A tap on any box puts the caret behind the last digit.
+  await app.page.getByRole('textbox').click({ position: { x: 20, y: 26 } });
+  await app.page.keyboard.press('Backspace');
+  await app.page.keyboard.type(code.slice(-1));
   await app.press('Invia');
   await app.see('Ciao Giulia');
 });

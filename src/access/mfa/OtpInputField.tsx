@@ -88,6 +88,8 @@ const styles = StyleSheet.create({
   input: {
     ...StyleSheet.absoluteFill,
     color: 'transparent',
+    // All digits lie at the left edge, so that a tap puts the caret behind them.
+    fontSize: 1,
     backgroundColor: 'transparent',
   },
 });
