@@ -1,5 +1,6 @@
 import { openLoadingModal } from '@/core/navigation/loadingModal';
 import { navigateBack, navigateTo, tryGoBack } from '@/core/navigation/navigator';
+import { registerSearchField } from '@/ui/search/searchFieldRegistry';
 import { textOf } from './layout';
 import { openApp, settle, signIn } from './openApp';
 import { params } from './params';
@@ -123,6 +124,23 @@ describe('a field', () => {
     await settle();
     expect(findText('Errore - Inserisci una mail valida')).toBeDefined();
   });
+});
+
+test('a chosen suggestion stays, also if an iPhone corrects the typed word as the search closes', async () => {
+  let chosen = '';
+  registerSearchField('nation', {
+    data: [{ label: 'Svezia', value: 'SE' }],
+    itemSelection: ({ label }) => (chosen = label),
+    onChangeCallback: (text) => (chosen = text),
+  });
+  navigateTo('Search', { field: 'nation' });
+  await settle();
+  send(findField(), 'topChange', { text: 'Sve', eventCount: 1 });
+  expect(chosen).toBe('Sve');
+  const closing = press('Svezia');
+  send(findField(), 'topChange', { text: 'Sue', eventCount: 2 });
+  await closing;
+  expect(chosen).toBe('Svezia');
 });
 
 onIphones('a swipe closes a form only if it begins above the title', async () => {

@@ -18,6 +18,8 @@ const getOpenRoutes = () => listOpenRoutes(container?.getRootState());
 export const findRoutes = (...names: ScreenName[]) =>
   getOpenRoutes().filter(({ name }) => names.includes(name as ScreenName));
 
+export const findRoute = (key: string) => getOpenRoutes().find((route) => route.key === key);
+
 /** True for covered screens too. Check it before showing the error of a screen that may be closed by now. */
 export const isOpen = (name: ScreenName) => findRoutes(name).length > 0;
 
@@ -75,7 +77,7 @@ export const tryGoBack = () => {
 
 /** Closes only this route, even if it is covered. Routes above it stay open. */
 export const closeRoute = (key: string) => {
-  const route = getOpenRoutes().find((open) => open.key === key);
+  const route = findRoute(key);
   if (route) container?.dispatch({ ...CommonActions.goBack(), source: key, target: route.navigatorKey });
 };
 
@@ -84,7 +86,7 @@ export const closeRoute = (key: string) => {
  * above them stay open.
  */
 export const popToTabs = (key: string) => {
-  const route = getOpenRoutes().find((open) => open.key === key);
+  const route = findRoute(key);
   if (route) container?.dispatch({ ...StackActions.popToTop(), target: route.navigatorKey });
 };
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { createKeyExtractor } from '@/core/createKeyExtractor';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
+import { findRoute } from '@/core/navigation/navigator';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { AboveKeyboard } from '@/platform/aboveKeyboard';
@@ -45,6 +46,8 @@ export const Search = ({ route }: RouteProps<'Search'>) => {
         type={type}
         value={text}
         onChangeCallback={(typed) => {
+          // An iPhone corrects an unfinished word as its keyboard closes.
+          if (!findRoute(route.key)) return;
           setText(typed);
           bar.onChangeCallback?.(typed, type);
         }}
