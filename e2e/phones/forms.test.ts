@@ -143,6 +143,19 @@ test('a chosen suggestion stays, also if an iPhone corrects the typed word as th
   expect(chosen).toBe('Svezia');
 });
 
+test('the keyboard corrects messages, but no names and codes', async () => {
+  navigateTo('ChangePayee', params.ChangePayee);
+  await settle();
+  await press('Beneficiario caso morte');
+  await press('Individuato');
+  const fields = listViews().filter(({ name }) => name.includes('TextInput'));
+  expect(fields.map(({ props }) => [props.autoCapitalize, props.autoCorrect])).toEqual([
+    ['words', false],
+    ['characters', false],
+    ['none', true],
+  ]);
+});
+
 onIphones('a swipe closes a form only if it begins above the title', async () => {
   navigateTo('Requests', params.Requests);
   await settle();

@@ -13,7 +13,7 @@ import { useCurrentDay } from '@/ui/pickers/useCurrentDay';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 import { DateTimePickerField } from './DateTimePickerField';
-import { errorTexts, type FieldDescriptor, isValid } from './fields';
+import { errorTexts, type FieldDescriptor, type FieldInputType, isValid } from './fields';
 import { InfoBox } from './InfoBox';
 import type { ChangeForm } from './useChangeForm';
 import { isTicked, readChoices } from './values';
@@ -22,6 +22,8 @@ interface Props<Id extends string, Place extends string> {
   field: FieldDescriptor<Id, Place>;
   form: ChangeForm<Id, Place>;
 }
+
+const codes: readonly FieldInputType[] = ['FISCAL_CODE_OR_VAR', 'IBAN'];
 
 export const RequestFormField = <Id extends string, Place extends string>({
   field,
@@ -33,10 +35,13 @@ export const RequestFormField = <Id extends string, Place extends string>({
 
   switch (field.fieldType) {
     case 'inputField': {
-      const errorText = errorTexts[field.type ?? 'TEXT'];
+      const type = field.type ?? 'TEXT';
+      const errorText = errorTexts[type];
+      // Fields of one line take names, places and codes.
+      const capitals = codes.includes(type) ? 'characters' : 'words';
       return (
         <CustomInput
-          autoCapitalize={field.type === 'IBAN' ? 'characters' : undefined}
+          autoCapitalize={field.multiline ? undefined : capitals}
           errorMessage={errorText && t(errorText)}
           height={field.multiline ? 120 : undefined}
           id={field.id}

@@ -46,6 +46,7 @@ export const EditReferent = ({ route }: RouteProps<'EditReferent'>) => {
       {user ? (
         <>
           <CustomInput
+            autoCapitalize="words"
             errorMessage={t('profile.err_wrong_characters')}
             id="AgentePersonale"
             onChangeText={change}

@@ -72,6 +72,7 @@ export const HealthFacilitiesForm = ({ onApplied }: { onApplied?: () => void }) 
           )}
           {doctorFields.map(({ title, field, setText }) => (
             <CustomInput
+              autoCapitalize="words"
               key={field}
               onChangeText={(_, text) => dispatch(setText(text))}
               optional

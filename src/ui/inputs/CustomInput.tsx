@@ -59,6 +59,8 @@ export const CustomInput = <Id extends string>({
   const isWrong = wrongText === reported;
   const [isHidden, setIsHidden] = useState(true);
   const isPassword = type === InputType.PASSWORD;
+  const isNameOrCode = autoCapitalize === 'words' || autoCapitalize === 'characters';
+  const isCorrected = !isPassword && !isEmailType(type) && !isNameOrCode;
   const shown = isFocused ? text : formatPrice(type, text);
   // Formatted amounts already end with "€".
   const unit = appendString && !shown.endsWith(appendString) && appendString;
@@ -133,7 +135,7 @@ export const CustomInput = <Id extends string>({
             {...label.field}
             aria-invalid={isWrong}
             autoCapitalize={autoCapitalize}
-            autoCorrect={!isPassword && !isEmailType(type)}
+            autoCorrect={isCorrected}
             clean={(typed) => cleanTypedText(type, typed)}
             contextMenuHidden={secure}
             editable={!disabled}

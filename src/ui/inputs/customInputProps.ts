@@ -19,6 +19,7 @@ export interface CustomInputProps<Id extends string> {
   showCounter?: boolean;
   /** Hides the copy menu and doesn't select the text on focus. */
   secure?: boolean;
+  /** "words" for names and places, "characters" for codes: the keyboard doesn't correct these. */
   autoCapitalize?: TextInputProps['autoCapitalize'];
   /** Unit after the value. */
   appendString?: string;

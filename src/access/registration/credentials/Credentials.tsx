@@ -67,10 +67,12 @@ export const Credentials = ({ route }: RouteProps<'Credentials'>) => {
         <>
           <CustomInput
             {...fieldOf('name', 'openAccident.lawyer_name', 'openAccident.people_name')}
+            autoCapitalize="words"
             type={InputType.TEXT_NOT_EMPTY}
           />
           <CustomInput
             {...fieldOf('lastName', 'openAccident.lawyer_last_name', 'openAccident.people_surname')}
+            autoCapitalize="words"
             type={InputType.TEXT_NOT_EMPTY}
           />
         </>

@@ -24,7 +24,13 @@ export const personFields: PersonField[] = [
     maxLength: 16,
     autoCapitalize: 'characters',
   },
-  { id: 'address', title: 'insurances.address', type: InputType.TEXT, optional: true },
+  {
+    id: 'address',
+    title: 'insurances.address',
+    type: InputType.TEXT,
+    optional: true,
+    autoCapitalize: 'words',
+  },
   { id: 'email', title: 'openAccident.people_email', type: InputType.EMAIL, optional: true },
   {
     id: 'phoneNumber',
