@@ -14,6 +14,8 @@ interface Props {
   /** Number before the code in the SMS. Some keyboards insert both as one. */
   prefix: string;
   codeLength?: number;
+  /** Error below the field. TalkBack reads it with the field, whose focus interrupts the live text. */
+  codeError?: string;
   /** Also makes the field read-only. */
   error?: boolean;
 }
@@ -25,6 +27,7 @@ export const OtpInputField = ({
   onChangeCode,
   prefix,
   codeLength = 6,
+  codeError,
   error = false,
 }: Props) => {
   const [isFocused, setIsFocused] = useState(false);
@@ -52,6 +55,7 @@ export const OtpInputField = ({
         </View>
       ))}
       <TextInput
+        accessibilityHint={device.os === 'android' ? codeError : undefined}
         accessibilityLabel={accessibilityLabel}
         autoFocus
         autoComplete={device.os === 'ios' ? 'one-time-code' : 'sms-otp'}

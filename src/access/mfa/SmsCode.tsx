@@ -15,6 +15,7 @@ export const SmsCode = () => {
   const { t } = useLocalization();
   const sms = useSmsCodeScreen();
   useBackHandlerWithHeader(sms.goBack, sms.isVerifying);
+  const codeError = sms.isWrong && !sms.isExpired ? t('auth.mfa.code_error') : undefined;
 
   if (sms.isExhausted) {
     return (
@@ -44,6 +45,7 @@ export const SmsCode = () => {
       <OtpInputField
         accessibilityLabel={t('auth.mfa.insert_code')}
         code={sms.otpCode}
+        codeError={codeError}
         error={sms.isExpired}
         onChangeCode={sms.setOtpCode}
         prefix={sms.correlationNumber}
@@ -57,7 +59,7 @@ export const SmsCode = () => {
               {`${t('auth.mfa.you_still_have_available')} ${sms.retriesLeft} ${t('auth.mfa.attempts')}`}
             </PageText>
           )}
-          {sms.isWrong && <ErrorText>{t('auth.mfa.code_error')}</ErrorText>}
+          {codeError && <ErrorText>{codeError}</ErrorText>}
           <PageText>{`${t('auth.mfa.expires_in')} ${sms.countdown} ${t('auth.mfa.minutes')}`}</PageText>
         </View>
       )}
