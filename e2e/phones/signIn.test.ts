@@ -1,13 +1,20 @@
+import { DeviceEventEmitter } from 'react-native';
 import { getSmsChallengeVerifyErrorAction } from '@/access/actions/secondFactor';
 import { store } from '@/app/store/store';
 import { navigateTo, tryGoBack } from '@/core/navigation/navigator';
+import { textOf } from './layout';
 import { openApp, settle } from './openApp';
-import { listViews } from './renderer';
-import { isAndroid } from './screen';
+import { onAndroid } from './platformTests';
+import { fabricUIManager, listViews, type NativeView, send } from './renderer';
+import { isAndroid, screen } from './screen';
 
 let close: () => Promise<unknown>;
 
 beforeAll(async () => {
+  // A field reports that it has lost the focus.
+  Object.assign(fabricUIManager, {
+    dispatchCommand: (view: NativeView, name: string) => name === 'blur' && send(view, 'topBlur'),
+  });
   close = await openApp();
 });
 
@@ -29,4 +36,25 @@ test('TalkBack reads the error of a wrong code with the field, whose focus inter
   expect(await readHint()).toBeUndefined();
   store.dispatch(getSmsChallengeVerifyErrorAction());
   expect(await readHint()).toBe(isAndroid ? 'Il codice inserito non è corretto' : undefined);
+});
+
+onAndroid('the last field of a form is validated after the back button has closed its keyboard', async () => {
+  navigateTo('PasswordRecovery');
+  await settle();
+  const canSend = () =>
+    !listViews().find((view) => view.props.accessibilityState && textOf(view) === 'Invia richiesta')!.props
+      .accessibilityState.disabled;
+  for (const [place, text] of [
+    [-2, 'anna@example.it'],
+    [-1, 'RSSMRA85T10A562S'],
+  ] as const) {
+    expect(canSend()).toBe(false);
+    const field = findFields().at(place)!;
+    send(field, 'topFocus');
+    send(field, 'topChange', { text, eventCount: 1 });
+    await settle();
+    DeviceEventEmitter.emit('keyboardDidHide', { endCoordinates: { height: 0, screenY: screen.height } });
+    await settle();
+  }
+  expect(canSend()).toBe(true);
 });

@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useResetDemo } from '@/core/demo/useResetDemo';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { isValidLoginField, isDemoLogin } from '@/core/validators/agents';
 import { isValidFiscalCodeOrVarReg } from '@/core/validators/fiscalCode';
+import { blurWithKeyboard } from '@/platform/blurWithKeyboard';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { FormPage } from '@/ui/layout/FormPage';
 import { resetPasswordLoadingAction } from '../actions/profile';
@@ -21,6 +22,7 @@ export const PasswordRecovery = () => {
   const [areValid, setAreValid] = useState({ email: false, cf: false });
   const { email, cf } = texts;
   useResetDemo();
+  useEffect(blurWithKeyboard, []);
 
   const isDemo = isDemoLogin(email, cf);
   // A text can change after that check while the keyboard is still open.

@@ -1,0 +1,2 @@
+/** On iPhones, a closed keyboard has always ended the focus. */
+export const blurWithKeyboard = () => {};
