@@ -26,6 +26,11 @@ afterAll(() => close());
 
 const findFields = () => listViews().filter(({ name }) => name.includes('TextInput'));
 
+test('password managers know the fields of the login', () => {
+  const contents = findFields().map(({ props }) => (isAndroid ? props.autoComplete : props.textContentType));
+  expect(contents).toEqual(['username', 'password']);
+});
+
 test('TalkBack reads the error of a wrong code with the field, whose focus interrupts the live text', async () => {
   navigateTo('SmsCode');
   const readHint = async () => {

@@ -57,6 +57,7 @@ export const LoginScreen = () => {
       <View aria-hidden={login.isLoading} collapsable={false} style={styles.page}>
         <FormPage footer={signUp} isCentred title={t('auth.login.welcome')} top={logo}>
           <EmailField
+            autoComplete="username"
             disabled={isDisabled}
             id="email"
             onChangeText={login.onChangeText}
@@ -65,6 +66,7 @@ export const LoginScreen = () => {
             value={login.email}
           />
           <CustomInput
+            autoComplete="current-password"
             disabled={isDisabled}
             errorMessage={t('auth.errors.err_wrong_password')}
             id="password"

@@ -58,6 +58,7 @@ export const LoginField = () => {
       title={t('auth.insert_credential')}
     >
       <CustomInput
+        autoComplete="username"
         errorMessage={t('profile.err_wrong_email')}
         id="username"
         onChangeText={change}
@@ -68,6 +69,7 @@ export const LoginField = () => {
         value={username}
       />
       <CustomInput
+        autoComplete="current-password"
         id="password"
         onChangeText={change}
         placeholder={`${t('common.insert')} ${t('profile.password')}`}

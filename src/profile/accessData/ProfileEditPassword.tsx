@@ -31,6 +31,7 @@ export const ProfileEditPassword = () => {
       title={t('profile.accessData.edit_password')}
     >
       <CustomInput
+        autoComplete="current-password"
         nativeOnChangeText={setOldPassword}
         placeholder={t('profile.accessData.input_actual_password')}
         secure
@@ -39,6 +40,7 @@ export const ProfileEditPassword = () => {
         value={OldPwd}
       />
       <CustomInput
+        autoComplete="new-password"
         nativeOnChangeText={setNewPassword}
         placeholder={t('profile.accessData.input_new_password')}
         secure

@@ -34,6 +34,7 @@ export const CustomInput = <Id extends string>({
   showCounter = false,
   secure = false,
   autoCapitalize = 'none',
+  autoComplete,
   appendString,
   errorMessage,
   disabled = false,
@@ -135,6 +136,7 @@ export const CustomInput = <Id extends string>({
             {...label.field}
             aria-invalid={isWrong}
             autoCapitalize={autoCapitalize}
+            autoComplete={autoComplete}
             autoCorrect={isCorrected}
             clean={(typed) => cleanTypedText(type, typed)}
             contextMenuHidden={secure}

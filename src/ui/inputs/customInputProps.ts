@@ -21,6 +21,8 @@ export interface CustomInputProps<Id extends string> {
   secure?: boolean;
   /** "words" for names and places, "characters" for codes: the keyboard doesn't correct these. */
   autoCapitalize?: TextInputProps['autoCapitalize'];
+  /** What password managers may fill in. Without it, iPhones guess. */
+  autoComplete?: 'username' | 'current-password' | 'new-password';
   /** Unit after the value. */
   appendString?: string;
   /** Shown after the text failed the validation. */
