@@ -2,7 +2,7 @@ import { act } from '@testing-library/react';
 import { combineReducers } from 'redux';
 import { mockBackend, respondAfter } from '@/core/backend/testing';
 import { mockReducer } from '@/core/demo/reducer';
-import { openLoadingScreen } from '@/core/navigation/loadingModal';
+import { navigateAfterLoading, openLoadingScreen } from '@/core/navigation/loadingModal';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { mockNavigator, renderScreens } from '@/core/navigation/testing';
@@ -84,6 +84,19 @@ test('while the session is being renewed, the page waits', async () => {
 
   act(closeLoading);
   expect(open).toHaveBeenCalledTimes(1);
+});
+
+test('the page does not replace a link that was opened while the session is being renewed', async () => {
+  const { open, press } = start();
+  renderScreens({ TowTruckPlates: null, Loading: null });
+  press();
+  let closeLoading = () => {};
+  act(() => void (closeLoading = openLoadingScreen()));
+  const openLink = jest.fn();
+  navigateAfterLoading(openLink);
+  await act(advanceTimers);
+  act(closeLoading);
+  expect([openLink.mock.calls.length, open.mock.calls.length]).toEqual([1, 0]);
 });
 
 test.each([

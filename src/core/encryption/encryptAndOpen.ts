@@ -1,5 +1,5 @@
 import { call, type SagaGenerator } from 'typed-redux-saga';
-import { navigateAfterLoading } from '@/core/navigation/loadingModal';
+import { hasPendingNavigation, navigateAfterLoading } from '@/core/navigation/loadingModal';
 import { getTopRoute } from '@/core/navigation/navigator';
 import { untilLate } from '@/core/workers/untilLate';
 import type { encryptAndOpenLoading } from './actions';
@@ -22,7 +22,8 @@ export function* encryptAndOpen({
     if (prepare) yield* call(prepare);
     const text = yield* onFailure ? untilLate(encrypt(data)) : encrypt(data);
     const showResult = text ? () => open(text) : onFailure;
-    if (!showResult || !isPending()) return;
+    // A link that was opened meanwhile is the customer's later choice.
+    if (!showResult || !isPending() || hasPendingNavigation()) return;
     // The session may be being renewed, for example after the question about the position.
     navigateAfterLoading(() => {
       if (getTopRoute() === screen) showResult();

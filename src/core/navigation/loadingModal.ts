@@ -4,14 +4,19 @@ import { Screens } from './screens';
 
 let pendingNavigation: (() => void) | undefined;
 
+const isLoading = () => findRoutes(Screens.loadingModal, Screens.loading).length > 0;
+
 /**
  * Navigates at once, or after loading: otherwise the customer could start another form while this one is still
  * being sent, or see their data while the session is being renewed.
  */
 export const navigateAfterLoading = (navigate: () => void) => {
-  if (findRoutes(Screens.loadingModal, Screens.loading).length > 0) pendingNavigation = navigate;
+  if (isLoading()) pendingNavigation = navigate;
   else navigate();
 };
+
+/** Whether a link, for example, opens after loading. */
+export const hasPendingNavigation = () => isLoading() && pendingNavigation !== undefined;
 
 /**
  * Drops the pending navigation. Call it when a form is rejected: a link opened meanwhile would close the form
