@@ -17,6 +17,7 @@ test.each([
   [{ type: 'GET_INSURANCES_ERROR', payload: true }, /^Attenzione. .* le tue polizze$/],
   [{ type: 'GET_INSURANCES_ERROR', payload: false }, /^Attenzione. .* le tue polizze non in vigore$/],
   [{ type: 'GET_CAMPAIGNS_USER_ERROR' }, /^Attenzione. .* tutte le informazioni$/],
+  [{ type: 'GET_ACCIDENT_DETAIL_ERROR' }, /^Attenzione. .* tutte le informazioni$/],
 ])('shows an alert for %j and passes the action on', (action, name) => {
   handle(action);
   getByRole(document.body, 'alertdialog', { name });
@@ -39,12 +40,10 @@ test('shows no alert if a retry fails', () => {
 });
 
 test.each([
-  ['GET_INSURANCE_DETAIL_LUSENTA_CHART_ERROR', 'Insurance', 1],
-  ['GET_INSURANCE_DETAIL_LUSENTA_CHART_ERROR', 'Home', 0],
-  ['GET_ACCIDENT_DETAIL_ERROR', 'AccidentDetail', 1],
-  ['GET_ACCIDENT_DETAIL_ERROR', 'Home', 0],
-])('%s while %s is open shows %i alerts', (type, top, alerts) => {
+  ['Insurance', 1],
+  ['Home', 0],
+])('while %s is open, a failed chart shows %i alerts', (top, alerts) => {
   mockNavigator({ top });
-  handle({ type });
+  handle({ type: 'GET_INSURANCE_DETAIL_LUSENTA_CHART_ERROR' });
   expect(document.querySelectorAll('dialog')).toHaveLength(alerts);
 });

@@ -56,7 +56,6 @@ const warnings: Record<string, string> = {
 const screens: Record<string, ScreenName | undefined> = {
   [GET_INSURANCE_DETAIL_LUSENTA_CHART_ERROR]: Screens.insurance,
   [GET_LUSENTA_CHART_NOT_FOUND_ERROR]: Screens.insurance,
-  [GET_ACCIDENT_DETAIL_ERROR]: Screens.accidentDetail,
 };
 
 const warningOf = ({ type, payload }: UnknownAction) => {
