@@ -73,29 +73,31 @@ test.each([
   expect(open).toHaveBeenCalledTimes(1);
 });
 
-test('while the session is being renewed, the page waits', async () => {
+/** Presses a button just before the session is renewed. */
+const pressBeforeRenewal = () => {
   const { open, press } = start();
   renderScreens({ TowTruckPlates: null, Loading: null });
   press();
   let closeLoading = () => {};
   act(() => void (closeLoading = openLoadingScreen()));
+  return { open, endRenewal: () => act(closeLoading) };
+};
+
+test('while the session is being renewed, the page waits', async () => {
+  const { open, endRenewal } = pressBeforeRenewal();
   await act(advanceTimers);
   expect(open).not.toHaveBeenCalled();
 
-  act(closeLoading);
+  endRenewal();
   expect(open).toHaveBeenCalledTimes(1);
 });
 
 test('the page does not replace a link that was opened while the session is being renewed', async () => {
-  const { open, press } = start();
-  renderScreens({ TowTruckPlates: null, Loading: null });
-  press();
-  let closeLoading = () => {};
-  act(() => void (closeLoading = openLoadingScreen()));
+  const { open, endRenewal } = pressBeforeRenewal();
   const openLink = jest.fn();
   navigateAfterLoading(openLink);
   await act(advanceTimers);
-  act(closeLoading);
+  endRenewal();
   expect([openLink.mock.calls.length, open.mock.calls.length]).toEqual([1, 0]);
 });
 
