@@ -111,9 +111,11 @@ beforeAll(async () => {
   );
 });
 
+/** Opens the page above a document. */
 beforeEach(async () => {
   navigateTo('Home');
   await wait();
+  navigateTo('AssetReader', { type: 'url', uri: SHOP });
   navigateTo('WebPage', { uri: SHOP });
   await wait();
 });
@@ -149,7 +151,7 @@ test.each<[string, ...Load[]]>([
   expect(calls).toEqual(['block', loads.at(-1)!.to.at(-1)]);
 });
 
-test('a link to a PDF leaves the page as it is', async () => {
+test('a link to a PDF leaves the page as it is, also if another document is open below', async () => {
   await load(shop);
   await load({ by: 'link', to: [`${SHOP}/terms.PDF?version=1`], type: 'download' });
   // Android downloads it.
@@ -162,5 +164,5 @@ onIphones('the arrow closes the page, but no swipe does', async () => {
   expect([...swipes.values()].at(-1)?.enabled).toBe(false);
   sendPress(listViews().findLast(({ props }) => props.accessibilityLabel === 'Indietro')!);
   await wait();
-  expect(getTopRoute()?.name).toBe('Home');
+  expect(getTopRoute()?.name).toBe('AssetReader');
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Analytics } from '@/core/analytics/analytics';
-import { openPicker } from '@/core/navigation/navigator';
+import { openOnTop } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useAppSelector } from '@/core/state';
 import { getArchiveAccidents } from '@/policies/model/selectors/claims';
@@ -35,7 +35,7 @@ export const useAccidentsArchive = () => {
       },
       insurance: insurance?.title,
       onSelectInsurancePress: () =>
-        openPicker(Screens.insuranceSelect, {
+        openOnTop(Screens.insuranceSelect, {
           callback: (insuranceKey, title = '') => setInsurance({ insuranceKey, title }),
           onSelectActionType: 'accidents',
           insuranceToFilter: [...new Set(accidents.map(({ insuranceKey }) => insuranceKey))],

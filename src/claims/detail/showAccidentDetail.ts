@@ -1,4 +1,4 @@
-import { openPicker } from '@/core/navigation/navigator';
+import { openOnTop } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import type { AccidentModel } from '@/policies/model/claims/accident';
 
@@ -7,4 +7,4 @@ import type { AccidentModel } from '@/policies/model/claims/accident';
  * claim was pressed.
  */
 export const showAccidentDetail = (accident: AccidentModel) =>
-  openPicker(Screens.accidentDetail, { accident });
+  openOnTop(Screens.accidentDetail, { accident });

@@ -9,7 +9,7 @@ import {
   navigateBack,
   navigateTo,
   pushScreen,
-  openPicker,
+  openOnTop,
   returnToFlow,
   setNavigator,
 } from './navigator';
@@ -132,8 +132,8 @@ test('the function returned by pushScreen closes a covered route, and only once'
   expect(routes()).toEqual(['Main', 'Error', 'Home']);
 });
 
-test('a picker opens once above the form, even if the same list is open further down', () => {
-  const choose = () => openPicker(Screens.archive);
+test('openOnTop opens a screen once, even if the same screen is open further down', () => {
+  const choose = () => openOnTop(Screens.archive);
   go(
     () => navigateTo(Screens.archive),
     () => pushScreen(Screens.insurance, { id: '1' }),

@@ -106,8 +106,8 @@ export const pushScreen = <Name extends ScreenName>(name: Name, ...[params]: Par
   };
 };
 
-/** Opens a list of options above a form, even if the same list is already open further down. */
-export const openPicker = <Name extends ScreenName>(name: Name, ...params: ParamsOf<Name>) => {
+/** Opens a screen above the current one, even if the same screen is already open further down. */
+export const openOnTop = <Name extends ScreenName>(name: Name, ...params: ParamsOf<Name>) => {
   if (!isOnTop(name)) pushScreen(name, ...params);
 };
 

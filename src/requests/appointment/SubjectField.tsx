@@ -1,4 +1,4 @@
-import { openPicker } from '@/core/navigation/navigator';
+import { openOnTop } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { Images } from '@/ui/images';
@@ -10,9 +10,9 @@ const NONE = '-';
 const subjects = {
   insurance: {
     title: 'common.chooseYourInsurance',
-    choose: () => openPicker(Screens.insuranceSelect, { onSelectActionType: 'callMeBack' }),
+    choose: () => openOnTop(Screens.insuranceSelect, { onSelectActionType: 'callMeBack' }),
   },
-  accident: { title: 'common.chooseYourAccident', choose: () => openPicker(Screens.accidentSelect) },
+  accident: { title: 'common.chooseYourAccident', choose: () => openOnTop(Screens.accidentSelect) },
 } as const;
 
 interface Props {

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { clock } from '@/core/clock';
 import { openUrl } from '@/core/links/openUrl';
-import { navigateTo } from '@/core/navigation/navigator';
+import { openOnTop } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { AboveKeyboard } from '@/platform/aboveKeyboard';
 import { type WebPageSource, WebView } from '@/platform/WebView';
@@ -23,7 +23,7 @@ const openOutside = async (url: string, navigate: (url: string) => void) => {
   if (!isOpen && intent?.alternative) navigate(intent.alternative);
 };
 
-const openDocument = (uri: string) => navigateTo(Screens.assetReader, { type: 'url', uri });
+const openDocument = (uri: string) => openOnTop(Screens.assetReader, { type: 'url', uri });
 
 /** Web page that closes only by the header's back button. */
 export const AppWebView = ({ source }: { source: WebPageSource }) => {
