@@ -58,16 +58,21 @@ test('an interrupted download leaves no file on the phone', async () => {
 
 test('a document is downloaded with any characters in its address and name', async () => {
   const download = jest.spyOn(File, 'createDownloadTask');
-  await saveTemporary('https://a.it/Set [1] 5%.pdf?a=2026%2F1&b={"c":"\\^`|"}', 'Set informativo [1].pdf');
+  const uri = await saveTemporary(
+    'https://a.it/Set [1] 5%.pdf?a=2026%2F1&b={"c":"\\^`|"}',
+    'Set informativo [1].pdf',
+  );
   expect(download.mock.calls[0][0]).toBe(
     'https://a.it/Set%20%5B1%5D%205%25.pdf?a=2026%2F1&b=%7B%22c%22:%22%5C%5E%60%7C%22%7D',
   );
-  expect([...mockDisk.keys()]).toEqual(['file:///cache/opened/Set informativo _1_.pdf']);
+  expect(uri).toMatch(/\/Set informativo _1_\.pdf$/);
 });
 
-test('a data address is written to the file unchanged', async () => {
-  const uri = await saveTemporary('data:application/pdf;base64,QQ==', 'polizza.pdf');
-  expect([uri, mockDisk.get(uri)]).toEqual(['file:///cache/opened/polizza.pdf', 'QQ==']);
+test('data addresses are written to files unchanged, also two of the same name at once', async () => {
+  const contents = ['QQ==', 'Qg=='];
+  const save = (content: string) => saveTemporary(`data:application/pdf;base64,${content}`, 'polizza.pdf');
+  const uris = await Promise.all(contents.map(save));
+  expect(uris.map((uri) => mockDisk.get(uri))).toEqual(contents);
 });
 
 test('only copies of documents are deleted', () => {

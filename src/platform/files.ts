@@ -40,13 +40,15 @@ export const deleteCopies = () => {
   }
 };
 
+let saved = 0;
+
 /**
- * Saves the content of an address (web, file or data) in the cache directory, and replaces a file of the
- * same name. After an error no partial file remains.
+ * Saves the content of an address (web, file or data) in the cache directory. After an error no partial file remains.
+ * Each file has its own folder: one of the same name may still be downloading.
  */
 export const saveTemporary = async (address: string, name: string) => {
-  const folder = new Directory(Paths.cache, copyFolders.opened);
-  folder.create({ idempotent: true });
+  const folder = new Directory(Paths.cache, copyFolders.opened, String((saved += 1)));
+  folder.create({ idempotent: true, intermediates: true });
   const target = new File(folder, name.replace(REFUSED, '_'));
   try {
     await write(address, target);
