@@ -40,6 +40,15 @@ const open = (params: Partial<AssetReaderParams>) =>
 const fail = (element: HTMLElement) => act(async () => void fireEvent.error(element));
 const press = (name: string) => act(async () => void fireEvent.click(screen.getByRole('button', { name })));
 
+const SHARE = 'Scaricare documento';
+
+/** The button appears once the document has loaded. */
+const pressShare = async () => {
+  await act(async () => {});
+  fireEvent.load(screen.getByRole('img'));
+  await press(SHARE);
+};
+
 beforeEach(() => {
   jest.resetAllMocks();
   mockDevice({ os: 'android' });
@@ -84,7 +93,7 @@ test('on an iPhone, a document that is no PDF is shown and shared as an image', 
   open({});
   await act(async () => {});
   await fail(screen.getByAltText('PDF'));
-  await press('Scaricare documento');
+  await pressShare();
   expect(share.mock.calls[0][0]).toMatchObject({ name: 'polizza_auto.png', type: 'image/png' });
   await fail(screen.getByRole('img'));
   expect(screen.getByText('Riprova')).toBeTruthy();
@@ -97,9 +106,13 @@ test('a PDF that cannot be downloaded is not tried as an image', async () => {
   expect(screen.getByText('Riprova')).toBeTruthy();
 });
 
-test('a spinner is shown while a document loads, also after the timeout of its image', async () => {
+test('until a document has loaded, also after the timeout of its image, a spinner replaces the share button', async () => {
   jest.useFakeTimers();
-  const isLoading = () => Boolean(screen.queryByRole('progressbar'));
+  const isLoading = () => {
+    const canShare = Boolean(screen.queryByRole('button', { name: SHARE }));
+    expect(canShare).toBe(!screen.queryByRole('progressbar'));
+    return !canShare;
+  };
   const { unmount } = open({ uri: 'https://a.it/foto.jpg' });
   expect(isLoading()).toBe(true);
 
@@ -114,7 +127,7 @@ test('a spinner is shown while a document loads, also after the timeout of its i
 test('the temporary file is deleted after sharing, also after an error, which can be retried', async () => {
   open({});
   share.mockRejectedValueOnce(new Error());
-  await press('Scaricare documento');
+  await pressShare();
   const name = 'polizza_auto.pdf';
   const shared = { url: `file:///cache/${name}`, name, type: 'application/pdf' };
   expect(share.mock.calls).toEqual([[shared]]);
@@ -135,16 +148,17 @@ test.each<[string, () => Promise<string>]>([
   const { unmount } = open({});
   let finish: () => void;
   saveTemporary.mockReturnValueOnce(new Promise<void>((done) => (finish = done)).then(download));
-  await press('Scaricare documento');
+  await pressShare();
   unmount();
   await act(async () => finish());
   expect(share).not.toHaveBeenCalled();
   expect(showAlert).not.toHaveBeenCalled();
 });
 
-test('the close button and the back button both call `onBackPress`', () => {
+test('the close button and the back button both call `onBackPress`', async () => {
   const onBackPress = jest.fn();
   open({ onBackPress });
+  await act(async () => {});
   fireEvent.keyDown(document, { key: 'Escape' });
   fireEvent.click(screen.getByRole('button', { name: 'Chiudi' }));
   expect(onBackPress).toHaveBeenCalledTimes(2);

@@ -69,8 +69,12 @@ export const AssetReader = ({ route }: RouteProps<'AssetReader'>) => {
           uri={getAddress(source, 'application/pdf')}
         />
       )}
-      {!isLoaded && <ActivityIndicator color={colors.blue_web} size="large" style={styles.wait} />}
-      <DownloadButton isBusy={isSharing} onPress={startSharing} />
+      {/* Only a loaded document shows whether to share it as an image or as a PDF. */}
+      {isLoaded ? (
+        <DownloadButton isBusy={isSharing} onPress={startSharing} />
+      ) : (
+        <ActivityIndicator color={colors.blue_web} size="large" style={styles.wait} />
+      )}
     </View>
   );
 };
