@@ -3,7 +3,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { type NetworkState, onNetworkState } from '@/platform/networkState';
 import { useSlide } from '@/platform/motion/slide';
-import { statusBarHeight } from '@/platform/statusBarHeight';
+import { useStatusBarHeight } from '@/platform/useStatusBarHeight';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 
@@ -17,12 +17,13 @@ export const checkConnection = ({ isConnected, isInternetReachable }: NetworkSta
 export const ConnectionBanner = () => {
   const { t } = useLocalization();
   const [isOnline, setIsOnline] = useState(true);
+  const paddingTop = Math.max(GAP, useStatusBarHeight());
   const slide = useSlide(isOnline ? HIDDEN : 0, SLIDE);
 
   useEffect(() => onNetworkState((state) => setIsOnline(checkConnection(state))), []);
 
   return (
-    <Animated.View aria-hidden={isOnline} pointerEvents="none" style={[styles.bar, slide]}>
+    <Animated.View aria-hidden={isOnline} pointerEvents="none" style={[styles.bar, { paddingTop }, slide]}>
       {/* Not the bar: TalkBack would only read what is visible of it, and it is still above the screen. */}
       <Text accessibilityLiveRegion="assertive" style={styles.text}>
         {isOnline ? '' : t('common.no_connection')}
@@ -40,7 +41,6 @@ const styles = StyleSheet.create({
     minHeight: 50,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingTop: Math.max(GAP, statusBarHeight),
     paddingBottom: GAP,
     backgroundColor: colors.danger,
   },

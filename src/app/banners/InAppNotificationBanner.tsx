@@ -3,7 +3,7 @@ import { Animated, Image, StyleSheet, View } from 'react-native';
 import { isNotch } from '@/core/configuration/native';
 import type { BannerNotification } from '@/home/notifications/models/pushNotification';
 import { useSlide } from '@/platform/motion/slide';
-import { statusBarHeight } from '@/platform/statusBarHeight';
+import { useStatusBarHeight } from '@/platform/useStatusBarHeight';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Touchable } from '@/ui/press/Touchable';
@@ -13,6 +13,7 @@ import { colors, fonts, getView } from '@/ui/theme';
 const HIDDEN = -300;
 const SLIDE = 500;
 const STAY = 5000;
+const MIN_TOP = 22;
 
 interface Props {
   notification: BannerNotification;
@@ -24,6 +25,7 @@ export const InAppNotificationBanner = ({ notification, onPress }: Props) => {
   const { dimensions, isTabletView } = useFluidLayout();
   const { spacingNormal, shadow } = getView(isTabletView);
   const [isShown, setIsShown] = useState(false);
+  const top = Math.max(MIN_TOP, useStatusBarHeight());
   const slide = useSlide(isShown ? 0 : HIDDEN, SLIDE);
 
   useEffect(() => {
@@ -39,7 +41,7 @@ export const InAppNotificationBanner = ({ notification, onPress }: Props) => {
   const { title, body } = notification.data;
 
   return (
-    <Animated.View aria-hidden={!isShown} style={[styles.place, slide]}>
+    <Animated.View aria-hidden={!isShown} style={[styles.place, { top }, slide]}>
       <Touchable
         accessibilityLabel={[title, body].filter(Boolean).join('. ')}
         activeOpacity={0.9}
@@ -62,7 +64,7 @@ export const InAppNotificationBanner = ({ notification, onPress }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', top: Math.max(22, statusBarHeight), zIndex: 1000, alignSelf: 'center' },
+  place: { position: 'absolute', zIndex: 1000, alignSelf: 'center' },
   card: {
     flexDirection: 'row',
     minHeight: isNotch() ? 80 : 70,

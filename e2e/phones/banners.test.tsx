@@ -1,26 +1,18 @@
-import { createElement } from 'react';
-import { AppRegistry } from 'react-native';
 import { ConnectionBanner } from '@/app/banners/ConnectionBanner';
 import { InAppNotificationBanner } from '@/app/banners/InAppNotificationBanner';
 import { appI18n, IT } from '@/core/texts/appI18n';
 import { LocalizationProvider } from '@/core/texts/LocalizationProvider';
 import type { NetworkState } from '@/platform/networkState';
-import { loadLayout, textOf } from './layout';
+import { AppWindow } from '@/platform/systemBars';
+import { textOf } from './layout';
 import { onIphones } from './platformTests';
+import { render, wait } from './render';
 import { frameOf, listViews, parentOf } from './renderer';
 import { insets, isAndroid } from './screen';
 
 const OFFLINE = 'Connessione assente';
 
 const notification = { type: 'generic', data: { title: 'Promozione', body: 'Per te' } } as const;
-
-const Banners = () =>
-  createElement(
-    LocalizationProvider,
-    null,
-    createElement(ConnectionBanner),
-    createElement(InAppNotificationBanner, { notification, onPress: () => {} }),
-  );
 
 /** Texts that VoiceOver reads without a touch by the customer. */
 const announced: string[] = [];
@@ -38,12 +30,16 @@ beforeAll(async () => {
     return () => {};
   };
   appI18n.register(IT, { common: { no_connection: OFFLINE } });
-  await loadLayout();
-  AppRegistry.registerComponent('Banners', () => Banners);
-  AppRegistry.runApplication('Banners', { rootTag: 1 as never, initialProps: {} });
-  await jest.advanceTimersByTimeAsync(1000);
+  await render(
+    <AppWindow>
+      <LocalizationProvider>
+        <ConnectionBanner />
+        <InAppNotificationBanner notification={notification} onPress={() => {}} />
+      </LocalizationProvider>
+    </AppWindow>,
+  );
   report!({ isConnected: false, isInternetReachable: false });
-  await jest.advanceTimersByTimeAsync(1000);
+  await wait();
 });
 
 test('screen readers read that the connection is lost, although the bar is still above the screen', () => {
