@@ -11,6 +11,12 @@ import { render, wait } from './render';
 import { frameOf, listViews, send } from './renderer';
 import { screen } from './screen';
 
+// As on an iPhone that has started the app in the background.
+jest.mock('react-native-safe-area-context', () => ({
+  ...jest.requireActual('react-native-safe-area-context'),
+  initialWindowMetrics: null,
+}));
+
 const { wrapper: Store } = mockStore({ auth: {} });
 
 const layouts: ReturnType<typeof useFluidLayout>[] = [];

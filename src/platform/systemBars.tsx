@@ -1,12 +1,16 @@
+import { SafeAreaProviderCompat } from '@react-navigation/elements';
 import { type ComponentRef, forwardRef, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { InnerScreen, ScreenContext, type ScreenProps } from 'react-native-screens';
 import { BarMargins } from './barMargins';
 import { onWindowLayout } from './screenSize';
 import { useStatusBarLook } from './statusBarLook';
 
 export { useBars } from './barMargins';
+
+/** 0 if the app starts in the background. The provider would render nothing if it had no metrics. */
+const { initialMetrics } = SafeAreaProviderCompat;
 
 /** Only an iPhone that folds has bars at its sides. Above and below, each screen itself uses the safe area. */
 const useSideBars = () => ({ ...useSafeAreaInsets(), top: 0, bottom: 0 });
@@ -34,7 +38,7 @@ const PaintedScreen = forwardRef<ComponentRef<typeof InnerScreen>, ScreenProps>(
  */
 export const AppWindow = ({ children }: PropsWithChildren) => (
   <ScreenContext value={PaintedScreen}>
-    <SafeAreaProvider initialMetrics={initialWindowMetrics} onLayout={onWindowLayout}>
+    <SafeAreaProvider initialMetrics={initialMetrics} onLayout={onWindowLayout}>
       <SideBackground />
       <BetweenBars>{children}</BetweenBars>
     </SafeAreaProvider>
@@ -43,5 +47,5 @@ export const AppWindow = ({ children }: PropsWithChildren) => (
 
 /** For modals: their native window always covers the whole screen. */
 export const OverlayWindow = ({ children }: PropsWithChildren) => (
-  <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>
+  <SafeAreaProvider initialMetrics={initialMetrics}>{children}</SafeAreaProvider>
 );
