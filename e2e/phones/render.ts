@@ -2,12 +2,15 @@ import type { ReactElement } from 'react';
 import { AppRegistry } from 'react-native';
 import { loadLayout } from './layout';
 
+const Part = ({ part }: { part: ReactElement }) => part;
+
+AppRegistry.registerComponent('Part', () => Part);
+
 export const wait = (time = 1000) => jest.advanceTimersByTimeAsync(time);
 
-/** Renders a part of the app, without a backend. */
+/** Renders a part of the app, without a backend. Updates the rendered part if it has the same type and key. */
 export const render = async (part: ReactElement) => {
   await loadLayout();
-  AppRegistry.registerComponent('Part', () => () => part);
-  AppRegistry.runApplication('Part', { rootTag: 1 as never, initialProps: {} });
+  AppRegistry.runApplication('Part', { rootTag: 1 as never, initialProps: { part } });
   await wait();
 };

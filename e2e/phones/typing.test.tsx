@@ -1,9 +1,8 @@
-import { createElement, useState } from 'react';
-import { AppRegistry } from 'react-native';
+import { useState } from 'react';
 import { CustomInput } from '@/ui/inputs/CustomInput';
 import type { CustomInputProps } from '@/ui/inputs/customInputProps';
-import { loadLayout } from './layout';
 import { onIphones } from './platformTests';
+import { render, wait } from './render';
 import { fabricUIManager, frameOf, listViews, type NativeView, parentOf, send } from './renderer';
 import { isAndroid } from './screen';
 
@@ -20,35 +19,29 @@ const Form = (props: Props) => {
     reported.push(text);
     setValue(text);
   };
-  return createElement(CustomInput, { ...props, value, nativeOnChangeText: store });
+  return <CustomInput {...props} nativeOnChangeText={store} value={value} />;
 };
 
 const findField = () => listViews().find(({ name }) => name.includes('TextInput'))!;
 
-const settle = () => jest.advanceTimersByTimeAsync(1000);
-
 const sendToField = async (type: string, event?: object) => {
   send(findField(), type, event);
-  await settle();
+  await wait();
 };
 
 const type = (text: string) => sendToField('topChange', { text, eventCount: 1 });
 
-const open = async (props: Props) => {
-  const Screen = () => createElement(Form, props);
-  AppRegistry.registerComponent('Screen', () => Screen);
-  AppRegistry.runApplication('Screen', { rootTag: 1 as never, initialProps: {} });
-  await settle();
-};
+let forms = 0;
 
-beforeAll(async () => {
+const open = (props: Props) => render(<Form key={forms++} {...props} />);
+
+beforeAll(() => {
   Object.assign(fabricUIManager, {
     dispatchCommand: (_view: NativeView, name: string, [, , start, end]: number[]) => {
       if (name === 'setTextAndSelection' && start >= 0)
         selected.push(findField().props.text.slice(start, end));
     },
   });
-  await loadLayout();
 });
 
 test.each<[Props['type'], string, string]>([

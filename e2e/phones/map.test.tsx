@@ -1,7 +1,6 @@
-import { createElement } from 'react';
-import type { ImageSourcePropType } from 'react-native';
-import { loadLayout } from './layout';
+import { DeviceEventEmitter, type ImageSourcePropType, Text } from 'react-native';
 import { onIphones } from './platformTests';
+import { render, wait } from './render';
 import { fabricUIManager, listViews, send } from './renderer';
 import { isAndroid } from './screen';
 
@@ -11,8 +10,6 @@ Object.assign(globalThis, {
   RN$LegacyInterop_UIManager_getConstants: () => ({ AIRGoogleMapCallout: {} }),
 });
 
-const { AppRegistry, DeviceEventEmitter, Text } =
-  jest.requireActual<typeof import('react-native')>('react-native');
 const { MapView } = jest.requireActual<typeof import('@/platform/map/MapView')>('@/platform/map/MapView');
 const { MapMarker } =
   jest.requireActual<typeof import('@/platform/map/MapMarker')>('@/platform/map/MapMarker');
@@ -20,29 +17,19 @@ const { Images } = jest.requireActual<typeof import('@/ui/images')>('@/ui/images
 
 const find = (name: RegExp) => listViews().find((view) => name.test(view.name))!;
 
-const settle = () => jest.advanceTimersByTimeAsync(1000);
-
 const onPressCallout = jest.fn();
 
-/** A map with another name is a new one. */
-const Map = ({ image, name }: { image: ImageSourcePropType; name?: string }) => {
-  const place = { lat: 45, lng: 9 };
-  const callout = createElement(Text, {}, 'Dettagli');
-  const marker = createElement(MapMarker, { callout, image, onPressCallout, place, title: 'Milano' });
-  return createElement(MapView, { key: name, centre: place, span: 1 }, marker);
-};
-
-beforeAll(async () => {
-  await loadLayout();
-  AppRegistry.registerComponent('Map', () => Map);
-});
-
-/** Also changes the image of a marker that is already rendered. */
+/** Also changes the image of a marker that is already rendered. A map with another name is a new one. */
 const renderMarker = async (image: ImageSourcePropType, name?: string) => {
-  AppRegistry.runApplication('Map', { rootTag: 1 as never, initialProps: { image, name } });
-  await settle();
+  const place = { lat: 45, lng: 9 };
+  const callout = <Text>Dettagli</Text>;
+  await render(
+    <MapView centre={place} key={name} span={1}>
+      <MapMarker {...{ callout, image, onPressCallout, place }} title="Milano" />
+    </MapView>,
+  );
   send(find(/MapView$/), 'topMapReady');
-  await settle();
+  await wait();
 };
 
 test("the phone's map gets all it needs to show a marker and its callout", async () => {
@@ -54,7 +41,7 @@ test("the phone's map gets all it needs to show a marker and its callout", async
   expect(Boolean(find(/Marker$/).props.image)).toBe(isAndroid);
 
   send(find(/Marker$/), 'topPress');
-  await settle();
+  await wait();
   expect(dispatchCommand.mock.calls.map(([, name]) => name)).toEqual(['hideCallout', 'showCallout']);
 });
 
@@ -62,7 +49,7 @@ onIphones('the map tracks each new image of a marker until it has been rendered'
   const isTracked = () => find(/Marker$/).props.tracksViewChanges;
   const endLoading = async (time: number) => {
     send(find(/ImageView$/), 'topLoadEnd');
-    await jest.advanceTimersByTimeAsync(time);
+    await wait(time);
   };
 
   await renderMarker(Images.ic_marker_user);
@@ -96,7 +83,7 @@ test.each([
     if (!isEarly) {
       expect(find(/Marker$/).props.title).toBeUndefined();
       DeviceEventEmitter.emit(isAndroid ? 'touchExplorationDidChange' : 'screenReaderChanged', true);
-      await settle();
+      await wait();
     }
     expect(find(/Marker$/).props.title).toBe('Milano');
 
