@@ -1,4 +1,4 @@
-import { isModal, isScrollView, textOf } from './layout';
+import { type Frame, isModal, isScrollView, textOf } from './layout';
 import { settle } from './openApp';
 import { frameOf, getViews, type NativeView, sendPress } from './renderer';
 import { bars, screen } from './screen';
@@ -47,25 +47,26 @@ const listPressables = () => {
   return modal ? found.filter(({ parents }) => parents[0] === modal) : found;
 };
 
-const middleOf = (view: NativeView): Point => {
-  const { x, y, width, height } = frameOf(view);
-  return { x: x + width / 2, y: y + height / 2 };
-};
+const middleOf = ({ x, y, width, height }: Frame): Point => ({ x: x + width / 2, y: y + height / 2 });
 
 const isInside = ({ x, y }: Point, view: NativeView) => {
   const frame = frameOf(view);
   return x >= frame.x && x < frame.x + frame.width && y >= frame.y && y < frame.y + frame.height;
 };
 
-/** How far to scroll, to bring a point as close to the middle of the scroll view as possible. */
-const findOffset = (point: Point, scrollView: NativeView): Point => {
-  const { width, height } = frameOf(scrollView);
+/** How far a screen reader scrolls: only until the element is in view. It comes from the start of the page, or back. */
+const findOffset = (element: Frame, scrollView: NativeView, isBack: boolean): Point => {
+  const view = frameOf(scrollView);
   const content = frameOf(scrollView.children.at(-1)!);
-  const middle = middleOf(scrollView);
-  const limit = (distance: number, longest: number) => Math.max(0, Math.min(distance, longest));
+  const scroll = (start: number, size: number, viewStart: number, viewSize: number, contentSize: number) => {
+    const longest = Math.max(0, contentSize - viewSize);
+    const untilStart = start - viewStart;
+    const untilEnd = untilStart + size - viewSize;
+    return isBack ? Math.min(longest, Math.max(0, untilStart)) : Math.max(0, Math.min(longest, untilEnd));
+  };
   return {
-    x: limit(point.x - middle.x, content.width - width),
-    y: limit(point.y - middle.y, content.height - height),
+    x: scroll(element.x, element.width, view.x, view.width, content.width),
+    y: scroll(element.y, element.height, view.y, view.height, content.height),
   };
 };
 
@@ -96,30 +97,31 @@ const contains = (view: NativeView, other: NativeView): boolean =>
   view === other || view.children.some((child) => contains(child, other));
 
 /** Scrolls to a button and touches its middle. Returns the reason if something else receives the touch. */
-const findObstacle = ({ view, parents }: Pressable) => {
+const findObstacle = ({ view, parents }: Pressable, isBack: boolean) => {
   const offsets = new Map<NativeView, Point>();
-  let point = middleOf(view);
+  const frame = { ...frameOf(view) };
   for (const scrollView of parents.filter(isScrollView).reverse()) {
-    const offset = findOffset(point, scrollView);
+    const offset = findOffset(frame, scrollView, isBack);
     offsets.set(scrollView, offset);
-    point = { x: point.x - offset.x, y: point.y - offset.y };
+    frame.x -= offset.x;
+    frame.y -= offset.y;
   }
 
+  const point = middleOf(frame);
   const touched = findTouched(parents[0], point, offsets);
   if (!touched || point.x < 0 || point.x > screen.width || point.y < 0 || point.y > screen.height)
     return 'is out of reach';
   if (!contains(view, touched)) return `lies under "${labelOf(touched).slice(0, 40)}"`;
 
-  const { height } = frameOf(view);
-  const isUnderBar = point.y - height / 2 < bars.top || point.y + height / 2 > screen.height - bars.bottom;
-  const fitsBetweenBars = height <= screen.height - bars.top - bars.bottom;
+  const isUnderBar = frame.y < bars.top || frame.y + frame.height > screen.height - bars.bottom;
+  const fitsBetweenBars = frame.height <= screen.height - bars.top - bars.bottom;
   return isUnderBar && fitsBetweenBars ? "lies under one of the system's bars" : undefined;
 };
 
 /** All buttons and fields that can't be pressed, with the reasons. */
 export const listUnreachable = () =>
   listPressables().flatMap((pressable) => {
-    const obstacle = findObstacle(pressable);
+    const obstacle = findObstacle(pressable, false) ?? findObstacle(pressable, true);
     return obstacle ? [`"${labelOf(pressable.view)}" ${obstacle}`] : [];
   });
 

@@ -1,7 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { StyleSheet, View } from 'react-native';
 import { MenuAnalytics } from '@/core/analytics/menuAnalytics';
-import { isNotch } from '@/core/configuration/native';
 import { navigateTo } from '@/core/navigation/navigator';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
@@ -58,12 +57,6 @@ export const CustomTabBar = ({ state, navigation }: BottomTabBarProps) => {
 };
 
 const styles = StyleSheet.create({
-  band: {
-    position: 'absolute',
-    bottom: 0,
-    width: '100%',
-    height: isNotch() ? 83 : 63,
-    backgroundColor: colors.white,
-  },
+  band: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
   tab: { width: '20%' },
 });

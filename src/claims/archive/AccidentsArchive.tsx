@@ -3,7 +3,7 @@ import { Analytics } from '@/core/analytics/analytics';
 import { reopenOnTop } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { FOOTER_HEIGHT, FooterButton } from '@/policies/screens/detail/FooterButton';
+import { FooterButton } from '@/policies/screens/detail/FooterButton';
 import { EmptyView } from '@/ui/blocks/EmptyView';
 import { Images } from '@/ui/images';
 import { CardLoader } from '@/ui/loading/CardLoader';
@@ -31,7 +31,7 @@ export const AccidentsArchive = () => {
 
   return (
     <>
-      <View style={styles.overFooter}>
+      <View style={styles.page}>
         {hasAccidents ? (
           <AccidentList
             header={filters.categories.length > 1 && <ArchiveFilters {...filters} />}
@@ -52,4 +52,4 @@ export const AccidentsArchive = () => {
   );
 };
 
-const styles = StyleSheet.create({ overFooter: { flex: 1, marginBottom: FOOTER_HEIGHT } });
+const styles = StyleSheet.create({ page: { flex: 1 } });

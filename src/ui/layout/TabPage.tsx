@@ -12,7 +12,7 @@ interface Props extends Header {
   title: string;
 }
 
-/** Layout of a tab: the title scrolls with the content, which continues behind the tab bar. */
+/** Layout of a tab: the title scrolls with the content. */
 export const TabPage = ({ title, children, ...header }: PropsWithChildren<Props>) => {
   const { isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);

@@ -43,7 +43,7 @@ interface Props {
   onBackPress?: () => void;
   /** Logs out, if the customer record failed to load. */
   onExitPress?: () => void;
-  /** Tabs have no header, and the tab bar covers the bottom of the screen. */
+  /** Tabs have no header. */
   isUnderTabs?: boolean;
 }
 

@@ -17,10 +17,13 @@ const shadow = {
   elevation: 5,
 } as const;
 
+export const TAB_BAR_HEIGHT = isNotch() ? 83 : 63;
+
 export const getView = getMemoizedComponentStyles((isTablet: boolean) => ({
   paddingTop: isNotch() ? 50 : 30,
   paddingCorner: isTablet ? 40 : 16,
-  paddingTab: 120,
+  /** Bottom padding of tabs, whose end lies partly under the raised button of the tab bar. */
+  paddingTab: 120 - TAB_BAR_HEIGHT,
   paddingBottom: isNotch() ? 22 : 10,
   spacingNotch: isNotch() ? 42 : 20,
   spacingSmall: 8,
@@ -35,9 +38,7 @@ export const getView = getMemoizedComponentStyles((isTablet: boolean) => ({
 export const styles = StyleSheet.create({
   tabNavigator: {},
   tabBar: {
-    position: 'absolute',
-    bottom: 0,
-    width: '100%',
+    height: TAB_BAR_HEIGHT,
     flexDirection: 'row',
     alignItems: 'flex-end',
     overflow: 'visible',

@@ -13,7 +13,7 @@ import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { ErrorComponent } from '@/ui/loading/ErrorComponent';
 import { Text } from '@/ui/text/Text';
-import { colors, getView, greyText } from '@/ui/theme';
+import { colors, getView, greyText, TAB_BAR_HEIGHT } from '@/ui/theme';
 import { getNotificationsLoading } from '../actions';
 import { formatDay } from '../models/formatDay';
 import {
@@ -106,8 +106,8 @@ const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
     screen: { flex: 1, paddingTop, backgroundColor: colors.bk3 },
     header: { marginBottom: spacingNormal },
     title: { color: colors.blue_corvena },
-    /** Room for the tab bar, which covers the end of the list. */
-    list: { flexGrow: 1, paddingBottom: 100 },
+    /** The end of the list lies partly under the raised button of the tab bar. */
+    list: { flexGrow: 1, paddingBottom: 100 - TAB_BAR_HEIGHT },
     update: { ...greyText, marginBottom: spacingNormal, paddingHorizontal: paddingCorner },
     line: { height: 1, marginHorizontal: paddingCorner, backgroundColor: colors.bk1 },
   });

@@ -25,10 +25,10 @@ const steps = [
 
 const HEIGHT = 60;
 
-/** Bottom padding of a page with a `FooterButton`, including the phone's own bar. */
-export const FOOTER_HEIGHT = HEIGHT + (isNotch() ? 30 : 0);
+/** Room for the phone's own bar. */
+const MARGIN = isNotch() ? 30 : 0;
 
-/** Full-width button at the bottom of a page. */
+/** Full-width button below a page. */
 export const FooterButton = ({ title, image, disabled = false, onPress, tour }: Props) => {
   const { t } = useLocalization();
 
@@ -63,17 +63,11 @@ export const FooterButton = ({ title, image, disabled = false, onPress, tour }: 
 };
 
 const styles = StyleSheet.create({
-  bar: {
-    position: 'absolute',
-    bottom: 0,
-    width: '100%',
-    borderTopWidth: 1,
-    borderTopColor: colors.bk2,
-  },
+  bar: { borderTopWidth: 1, borderTopColor: colors.bk2 },
   button: {
-    height: FOOTER_HEIGHT - 1,
+    height: HEIGHT + MARGIN - 1,
     justifyContent: 'center',
-    paddingBottom: FOOTER_HEIGHT - HEIGHT,
+    paddingBottom: MARGIN,
     backgroundColor: colors.white,
     // Keeps the focus ring inside the button: the edge of the screen would cut it off.
     outlineOffset: -2,

@@ -19,7 +19,7 @@ import { MainServiceCTAMolecule } from '../services/MainServiceCTAMolecule';
 import { InsuranceDetailTabsView } from '../tabs/InsuranceDetailTabsView';
 import { BlackBoxCard } from './BlackBoxCard';
 import { getColumns } from './columns.styles';
-import { FOOTER_HEIGHT, FooterButton } from './FooterButton';
+import { FooterButton } from './FooterButton';
 import { getInfoMessages } from './infoMessages';
 import { InfoMessageBox } from './InfoMessageBox';
 import { InsurancePrizeCard } from './InsurancePrizeCard';
@@ -45,7 +45,7 @@ export const PolicyPage = ({ policy, isCovered, onManage }: Props) => {
   const { isTabletView } = useFluidLayout();
   const { configValues, ...messages } = useRemoteConfig([ConfType.home]);
   const refresh = useRefresh(key);
-  const guide = useTabsInView(isActive ? FOOTER_HEIGHT : 0);
+  const guide = useTabsInView();
   const { isOver, ...reminder } = useSuspensionExpiry(policy);
   const tour = usePolicyTour(isActive, isCovered || !isOver);
   const columns = getColumns(isTabletView);
@@ -59,7 +59,7 @@ export const PolicyPage = ({ policy, isCovered, onManage }: Props) => {
   return (
     <>
       <TourScrollView
-        contentContainerStyle={[columns.page, isActive ? styles.underFooter : styles.foot]}
+        contentContainerStyle={[columns.page, isActive ? styles.overFooter : styles.foot]}
         onScroll={guide.onScroll}
         scrollEventThrottle={5}
         showsVerticalScrollIndicator={false}
@@ -105,7 +105,7 @@ const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
   const { paddingCorner, paddingBottom, spacingBig } = getView(isTablet);
   return StyleSheet.create({
     foot: { paddingBottom: paddingBottom + spacingBig },
-    underFooter: { paddingBottom: FOOTER_HEIGHT + spacingBig },
+    overFooter: { paddingBottom: spacingBig },
     /** Lets the tabs scroll to the edge of the screen. */
     tabs: { marginHorizontal: -paddingCorner },
   });

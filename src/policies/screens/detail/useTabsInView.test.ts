@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react';
 import { useTabsInView } from './useTabsInView';
 
-test('the tabs are in view once their buttons are above the footer, until the customer scrolls back', () => {
-  const { result } = renderHook(() => useTabsInView(60));
+test('the tabs are in view once their buttons are on the screen, until the customer scrolls back', () => {
+  const { result } = renderHook(() => useTabsInView());
   const at = (y: number) => ({ nativeEvent: { layout: { y } } }) as never;
   act(() => {
     result.current.onColumnLayout(at(800));
@@ -12,7 +12,7 @@ test('the tabs are in view once their buttons are above the footer, until the cu
   const isReachedAt = (y: number) => {
     act(() =>
       result.current.onScroll({
-        nativeEvent: { contentOffset: { y }, layoutMeasurement: { height: 700 } },
+        nativeEvent: { contentOffset: { y }, layoutMeasurement: { height: 640 } },
       } as never),
     );
     return result.current.isReached;

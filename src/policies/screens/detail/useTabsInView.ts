@@ -10,14 +10,14 @@ const readTop = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.y;
  * Reports when the customer has scrolled to the tabs. Their position is relative to the column that contains
  * them.
  */
-export const useTabsInView = (footerHeight: number) => {
+export const useTabsInView = () => {
   const [columnTop, setColumnTop] = useState(0);
   const [tabsTop, setTabsTop] = useState(0);
   const [isReached, setIsReached] = useState(false);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, layoutMeasurement } = nativeEvent;
-    const foot = contentOffset.y + layoutMeasurement.height - footerHeight;
+    const foot = contentOffset.y + layoutMeasurement.height;
     setIsReached(foot >= columnTop + tabsTop + STRIP);
   };
 
