@@ -1,16 +1,14 @@
-import { openLoadingModal } from '@/core/navigation/loadingModal';
-import { navigateBack, navigateTo, tryGoBack } from '@/core/navigation/navigator';
+import { navigateBack, navigateTo } from '@/core/navigation/navigator';
 import { registerSearchField } from '@/ui/search/searchFieldRegistry';
+import { heard, recordHeard } from './heard';
 import { textOf } from './layout';
-import { openApp, settle, signIn } from './openApp';
+import { closeScreens, openApp, settle, signIn } from './openApp';
 import { params } from './params';
 import { onIphones } from './platformTests';
 import { isHidden, press } from './press';
 import { fabricUIManager, frameOf, listViews, type NativeView, parentOf, send, sendPress } from './renderer';
 import { isAndroid, screen } from './screen';
 
-/** Texts that screen readers read aloud without a touch by the customer. */
-const heard: string[] = [];
 const commands: string[] = [];
 const gestures: { hitSlop?: (number | null)[] }[] = [];
 
@@ -19,12 +17,9 @@ let close: () => Promise<unknown>;
 beforeAll(async () => {
   const modules = Reflect.get(globalThis, 'nativeModuleProxy');
   Object.assign(fabricUIManager, {
-    // VoiceOver ignores texts here: to iPhones, they are only containers of the elements that it reads.
-    sendAccessibilityEvent: (view: NativeView) =>
-      (isAndroid || view.name !== 'RCTText') && heard.push(textOf(view)),
     dispatchCommand: (_view: NativeView, name: string) => commands.push(name),
   });
-  modules.AccessibilityManager.announceForAccessibilityWithOptions = (text: string) => heard.push(text);
+  recordHeard();
   modules.RNGestureHandlerModule.createGestureHandler = (_name: string, _tag: number, gesture: object) =>
     gestures.push(gesture);
   close = await openApp();
@@ -33,9 +28,7 @@ beforeAll(async () => {
 
 beforeEach(() => heard.splice(0));
 
-afterEach(async () => {
-  while (tryGoBack()) await settle();
-});
+afterEach(closeScreens);
 
 afterAll(() => close());
 
@@ -43,36 +36,6 @@ const findText = (text: string) =>
   listViews().find((view) => view.name === 'RCTText' && textOf(view) === text)!;
 const isReadable = (view?: NativeView): boolean => !view || (!isHidden(view) && isReadable(parentOf(view)));
 const findField = () => listViews().find(({ name }) => name.includes('TextInput'))!;
-
-test('screen readers move to the title of a form, and back to it from a modal', async () => {
-  navigateTo('Requests', params.Requests);
-  await settle();
-  navigateTo('Error', { title: 'Riprova' });
-  await settle();
-  navigateBack();
-  await settle();
-  expect(heard).toEqual(['Altre richieste', 'Riprova', 'Altre richieste']);
-});
-
-test('the result of a quick request is read, but not the modals before it', async () => {
-  const closeModal = openLoadingModal();
-  await jest.advanceTimersByTimeAsync(300);
-  closeModal();
-  navigateTo('Success', { title: 'Inviata' });
-  await settle();
-  expect(heard).toEqual(['Inviata']);
-});
-
-test('screen readers follow the pages of a flow, forward and back', async () => {
-  navigateTo('Questionnaire', params.Questionnaire);
-  await settle();
-  await press('3.000');
-  await press('Continua');
-  await press('Indietro');
-  const [first, second, ...rest] = heard;
-  expect(second).not.toBe(first);
-  expect(rest).toEqual([first]);
-});
 
 describe('a field', () => {
   const findTitle = () => findText('Email');
@@ -107,7 +70,11 @@ describe('a field', () => {
     navigateBack();
     await settle();
     // Android announces live regions by itself.
-    expect(heard).toEqual([...(isAndroid ? [] : ['Errore - Inserisci una mail valida']), 'Riprova']);
+    expect(heard).toEqual([
+      ...(isAndroid ? [] : ['Errore - Inserisci una mail valida']),
+      'Riprova',
+      'Inserisci le credenziali',
+    ]);
   });
 
   test('opens its hidden keyboard again after a press on its title, and keeps the typed text as it is', async () => {

@@ -4,11 +4,14 @@ import { setMfaIsEnabledFromRemote } from '@/access/actions/secondFactor';
 import '@/app/entry';
 import { store } from '@/app/store/store';
 import { forwardTo, mockBackend } from '@/core/backend/testing';
+import { navigateTo, tryGoBack } from '@/core/navigation/navigator';
+import type { PlainScreenName } from '@/core/navigation/routeParams';
+import type { ScreenName } from '@/core/navigation/screens';
 import { random } from '@/core/random';
 import { createBackend } from '../../dev/backend/createBackend';
 import { listen } from '../../dev/backend/testing';
 import { loadLayout } from './layout';
-import { customer } from './params';
+import { customer, params } from './params';
 import { getViews } from './renderer';
 
 const calls = new Set<Promise<unknown>>();
@@ -47,4 +50,15 @@ export const signIn = async () => {
   store.dispatch(setMfaIsEnabledFromRemote(false));
   store.dispatch(postLoginLoading({ username: customer.email, password: customer.password, mfa: false }));
   await settle();
+};
+
+export const openScreen = async (name: ScreenName) => {
+  const given = (params as Partial<Record<ScreenName, object>>)[name];
+  navigateTo(name as PlainScreenName, given as undefined);
+  await settle();
+};
+
+/** Returns to the first screen. */
+export const closeScreens = async () => {
+  while (tryGoBack()) await settle();
 };

@@ -86,6 +86,6 @@ export const fabricUIManager = {
     sendEvent = handler;
   },
   dispatchCommand: () => {},
-  sendAccessibilityEvent: () => {},
+  sendAccessibilityEvent: (_view: NativeView) => {},
   unstable_getCurrentEventPriority: () => 0,
 };

@@ -1,10 +1,8 @@
 import { format } from 'node:util';
 import { loggedOutModals, loginRoutes, pushRoutes, signedInModals } from '@/app/stacks/routes';
-import { isOnTop, navigateBack, navigateTo, tryGoBack } from '@/core/navigation/navigator';
-import type { PlainScreenName } from '@/core/navigation/routeParams';
+import { isOnTop, navigateBack } from '@/core/navigation/navigator';
 import { type ScreenName, Screens } from '@/core/navigation/screens';
-import { openApp, settle, signIn } from './openApp';
-import { params } from './params';
+import { closeScreens, openApp, openScreen, settle, signIn } from './openApp';
 import { onAndroid, onIphones } from './platformTests';
 import { listMoved } from './nativeParents';
 import { listUnreachable, press } from './press';
@@ -39,14 +37,8 @@ const listFaults = () => [...logged.splice(0), ...listMoved()];
 
 const expectNoProblems = () => expect([...listFaults(), ...listUnreachable()]).toEqual([]);
 
-const open = async (name: ScreenName) => {
-  const given = (params as Partial<Record<ScreenName, object>>)[name];
-  navigateTo(name as PlainScreenName, given as undefined);
-  await settle();
-};
-
 const visit = async (name: ScreenName) => {
-  await open(name);
+  await openScreen(name);
   expectNoProblems();
   if (isOnTop(name)) return;
   // Some screens first open an info screen, which covers them.
@@ -67,7 +59,7 @@ beforeAll(async () => {
 });
 
 afterEach(async () => {
-  while (tryGoBack()) await settle();
+  await closeScreens();
   expect(listFaults()).toEqual([]);
 });
 
@@ -77,7 +69,7 @@ describe('before the login', () => {
   test.each(names.filter((name) => name in loggedOut))('%s', visit);
 
   onAndroid('password managers and SMS codes reach the fields: no native screen contains them', async () => {
-    await open('PasswordRecovery');
+    await openScreen('PasswordRecovery');
     expect(listViews().filter(({ name }) => name.startsWith('RNSScreen'))).toEqual([]);
   });
 });
@@ -89,7 +81,7 @@ describe('after the login', () => {
     ['Home', ['Continua', 'Continua', 'Fine']],
     ['Insurance', ['Continua', 'Fine']],
   ] as const)('the tour of %s', async (name, buttons) => {
-    await open(name);
+    await openScreen(name);
     for (const button of buttons) {
       expectNoProblems();
       await press(button);
@@ -102,7 +94,7 @@ describe('after the login', () => {
     ['Quotation', 'light'],
     ['Archive', 'dark'],
   ] as const)('the text of the status bar over %s is %s', async (name, color) => {
-    await open(name);
+    await openScreen(name);
     expect([...new Set(listStatusBars())]).toEqual([color]);
   });
 
@@ -121,7 +113,7 @@ describe('after the login', () => {
   });
 
   test('a web page goes on scrolling after a swipe', async () => {
-    await open('WebPage');
+    await openScreen('WebPage');
     const page = listViews().find(({ name }) => name === 'RNCWebView')!;
     // Android needs no rate.
     expect(page.props.decelerationRate).toBe(isAndroid ? undefined : 0.998);
@@ -133,7 +125,7 @@ describe('after the login', () => {
     ['Profile', 'Esci', 'Annulla'],
     ['Insurance', 'Gestisci la tua polizza', 'Chiudi'],
   ] as const)('the sheet that %s opens by "%s"', async (name, button, choice) => {
-    await open(name);
+    await openScreen(name);
     await press(button);
     expectNoProblems();
     await press(choice);

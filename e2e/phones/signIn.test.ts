@@ -1,9 +1,9 @@
 import { DeviceEventEmitter } from 'react-native';
 import { getSmsChallengeVerifyErrorAction } from '@/access/actions/secondFactor';
 import { store } from '@/app/store/store';
-import { navigateTo, tryGoBack } from '@/core/navigation/navigator';
+import { navigateTo } from '@/core/navigation/navigator';
 import { textOf } from './layout';
-import { openApp, settle } from './openApp';
+import { closeScreens, openApp, settle } from './openApp';
 import { onAndroid } from './platformTests';
 import { fabricUIManager, listViews, type NativeView, send } from './renderer';
 import { isAndroid, screen } from './screen';
@@ -18,9 +18,7 @@ beforeAll(async () => {
   close = await openApp();
 });
 
-afterEach(async () => {
-  while (tryGoBack()) await settle();
-});
+afterEach(closeScreens);
 
 afterAll(() => close());
 

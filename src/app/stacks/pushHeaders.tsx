@@ -1,5 +1,7 @@
+import { HeaderTitle } from '@react-navigation/elements';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { StyleSheet } from 'react-native';
+import { FocusedHeading } from '@/ui/accessibility/FocusedHeading';
 import { Gradient } from '@/ui/layout/Gradient';
 import { colors, fonts } from '@/ui/theme';
 import {
@@ -27,7 +29,15 @@ export const getHeaders = (isTablet: boolean): Record<HeaderLook, StackNavigatio
   grey: getGreyHeader(),
   login: getLoginHeader(),
   gradient: getGradientHeader(colors.BLUE_GRADIENT),
-  searchServices: { ...getGradientHeader(colors.BLUE_GRADIENT), title: 'Cerca servizi' },
+  searchServices: {
+    ...getGradientHeader(colors.BLUE_GRADIENT),
+    title: 'Cerca servizi',
+    headerTitle: (props) => (
+      <FocusedHeading>
+        <HeaderTitle {...props} role="none" />
+      </FocusedHeading>
+    ),
+  },
   quotation: getGradientHeader(colors.BLUE_CORVENA_GRADIENT),
   insurance: { ...getPlainHeader(), headerTransparent: true },
   emailRecovery: { ...getPlainHeader(), headerBackTitle: 'indietro' },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { MenuAnalytics } from '@/core/analytics/menuAnalytics';
 import { navigateTo } from '@/core/navigation/navigator';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { keepFocusOnTab } from '@/ui/accessibility/useTitleFocus';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { colors, getView, styles as shared } from '@/ui/theme';
 import { tooltipsIncrementFlowStepAction } from '@/ui/tour/actions';
@@ -22,6 +23,7 @@ export const CustomTabBar = ({ state, navigation }: BottomTabBarProps) => {
     const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
     if (index === state.index || event.defaultPrevented) return;
     MenuAnalytics.setFooterEvent(section);
+    keepFocusOnTab(key);
     navigateTo(name);
   };
 

@@ -2,10 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useLocalization } from '@/core/texts/useLocalization';
+import { useTitleFocus } from '@/ui/accessibility/useTitleFocus';
 import { Card } from '@/ui/blocks/Card';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts, greyText } from '@/ui/theme';
+import { colors, fonts, getView, greyText } from '@/ui/theme';
 import { type IorpTicketModel, ticketStates } from '../models/ticket';
 import { TicketFacts } from '../tickets/TicketFacts';
 
@@ -20,7 +21,9 @@ export const TicketSummary = ({ ticket, description }: Props) => {
 
   return (
     <Card>
-      <TicketFacts ticket={ticket} />
+      <View {...useTitleFocus()} style={styles.facts}>
+        <TicketFacts ticket={ticket} />
+      </View>
       <Text style={styles.state}>{t(ticketStates[ticket.currentState].title)}</Text>
       {description ? (
         <View>
@@ -39,6 +42,7 @@ export const TicketSummary = ({ ticket, description }: Props) => {
 };
 
 const styles = StyleSheet.create({
+  facts: { rowGap: getView().spacingNormal },
   button: { alignSelf: 'center', width: '100%', maxWidth: 400 },
   state: { color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h5Size },
   description: { color: colors.ultraDarkGray, fontFamily: fonts.regular, fontSize: fonts.h5Size },

@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { AgencyCard } from '@/requests/agency/AgencyCard';
+import { FocusedHeading } from '@/ui/accessibility/FocusedHeading';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
@@ -67,13 +68,15 @@ export const QuestionnaireSummary = () => {
       }
     >
       <View>
-        <HighlightedText
-          maxFontSizeMultiplier={maxTitleFontScale}
-          style={styles.points}
-          text={t('iorp.iorp_questionnaire_summary_total_points_title')
-            .replace('{points}', String(points))
-            .replace('{pointsLabel}', unit)}
-        />
+        <FocusedHeading>
+          <HighlightedText
+            maxFontSizeMultiplier={maxTitleFontScale}
+            style={styles.points}
+            text={t('iorp.iorp_questionnaire_summary_total_points_title')
+              .replace('{points}', String(points))
+              .replace('{pointsLabel}', unit)}
+          />
+        </FocusedHeading>
         <Text style={styles.advice}>{t('iorp.iorp_questionnaire_summary_description')}</Text>
       </View>
       <PlanCarousel cards={cards} ref={carousel} />

@@ -40,6 +40,7 @@ export const ProfileCard = ({
           editLabel={`${t('accessibility.edit')} ${title}`}
           edit={onEditPress !== undefined && !isLoading}
           image={image}
+          isCardTitle
           onEditPress={onEditPress}
           style={styles.header}
           text={title}

@@ -22,6 +22,7 @@ export const ContactCard = ({ image, name, onEditPress, children }: PropsWithChi
         colorImage={styles.badge}
         edit={onEditPress !== undefined}
         image={image}
+        isCardTitle
         onEditPress={onEditPress}
         style={styles.header}
         text={name}

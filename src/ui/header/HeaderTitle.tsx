@@ -11,7 +11,6 @@ import {
 import { useLocalization } from '@/core/texts/useLocalization';
 import { IconBadge } from '@/ui/blocks/IconBadge';
 import { CustomButton } from '@/ui/buttons/CustomButton';
-import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Heading, PageHeading } from '@/ui/text/Heading';
 import { type TooltipFlow, TooltipIds } from '@/ui/tour/flows';
@@ -22,6 +21,8 @@ import { HeaderTitleLoader } from './HeaderTitleLoader';
 
 interface Props extends HeaderActionProps {
   text?: string;
+  /** Names a card, not the page: screen readers don't move to it. */
+  isCardTitle?: boolean;
   titleNumberOfLines?: number;
   textStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
@@ -46,6 +47,7 @@ interface Props extends HeaderActionProps {
 
 export const HeaderTitle = ({
   text,
+  isCardTitle = false,
   titleNumberOfLines = 2,
   textStyle,
   style,
@@ -76,8 +78,7 @@ export const HeaderTitle = ({
     );
   }
 
-  const isClosable = edit && action.iconButton === Images.ic_close;
-  const Title = isClosable ? PageHeading : Heading;
+  const Title = isCardTitle ? Heading : PageHeading;
 
   const isAnchorOf = (step: TooltipIds) => isTutorial && tooltipFlow?.currentStep === step;
 

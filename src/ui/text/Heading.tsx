@@ -8,7 +8,7 @@ export const Heading = (props: TextProps) => (
   <Text accessibilityRole="header" maxFontSizeMultiplier={maxTitleFontScale} {...props} />
 );
 
-/** Title of a modal, or of a page of a flow. Screen readers move to it. */
+/** Title of a screen, or of a page of a flow. Screen readers move to it. */
 export const PageHeading = (props: TextProps) => (
   <FocusedHeading>
     <Heading {...props} accessibilityRole="none" />

@@ -29,7 +29,7 @@ const OpenPolicy = ({ id, isActive }: RouteParams['Insurance']) => {
     <View style={styles.screen}>
       <View aria-hidden={panel.isOpen} style={styles.page}>
         <View style={[styles.header, { height: headerSpace }]} />
-        {renderContent()}
+        <IsPageShownContext value={!panel.isOpen}>{renderContent()}</IsPageShownContext>
       </View>
       {policy?.isActive && (
         <View pointerEvents="box-none" style={styles.panelFrame}>
