@@ -4,6 +4,7 @@ import { appI18n, IT } from '@/core/texts/appI18n';
 import { LocalizationProvider } from '@/core/texts/LocalizationProvider';
 import type { NetworkState } from '@/platform/networkState';
 import { AppWindow } from '@/platform/systemBars';
+import { heard, recordHeard } from './heard';
 import { textOf } from './layout';
 import { onIphones } from './platformTests';
 import { render, wait } from './render';
@@ -14,14 +15,10 @@ const OFFLINE = 'Connessione assente';
 
 const notification = { type: 'generic', data: { title: 'Promozione', body: 'Per te' } } as const;
 
-/** Texts that VoiceOver reads without a touch by the customer. */
-const announced: string[] = [];
-
 const findText = () => listViews().find((view) => view.name === 'RCTText' && textOf(view) === OFFLINE)!;
 
 beforeAll(async () => {
-  const { AccessibilityManager } = Reflect.get(globalThis, 'nativeModuleProxy');
-  AccessibilityManager.announceForAccessibilityWithOptions = (text: string) => announced.push(text);
+  recordHeard();
   let report: (state: NetworkState) => void;
   jest.requireMock('@react-native-community/netinfo').default.addEventListener = (
     listener: typeof report,
@@ -45,7 +42,7 @@ beforeAll(async () => {
 test('screen readers read that the connection is lost, although the bar is still above the screen', () => {
   // Of a live box around the text, TalkBack would only read what is visible.
   if (isAndroid) expect(findText().props.accessibilityLiveRegion).toBe('assertive');
-  else expect(announced).toEqual([OFFLINE]);
+  else expect(heard).toEqual([OFFLINE]);
 });
 
 onIphones('the banners lie below the status bar, which may contain a camera', () => {
