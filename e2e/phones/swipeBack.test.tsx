@@ -102,6 +102,7 @@ onIphones.each([
   send(field, 'topFocus');
   commands.splice(0);
   await swipe(duration, distance);
-  await wait();
+  // The page is still sliding in.
+  await wait(200);
   expect(commands.at(-1)).toBe(expected);
 });

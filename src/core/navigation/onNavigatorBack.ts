@@ -2,6 +2,9 @@ import type { ParamListBase } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { Keyboard } from 'react-native';
 
+/** In milliseconds. */
+const REFOCUS_DELAY = 110;
+
 /**
  * Subscribes to the swipe back and the header's arrow. The screen closes if the handler returns false.
  * Returns the unsubscribe function.
@@ -13,24 +16,24 @@ export const onNavigatorBack = (
 ) => {
   /** How often the navigator has reported the swipe: twice if the screen was quickly thrown off. */
   let reports = 0;
-  let isReturning = false;
 
-  /** After a swipe, the navigator focuses the field again: at once or, if the swipe was short, a bit later. */
   const closeKeyboard = () => {
-    if (isReturning && navigation.isFocused()) Keyboard.dismiss();
+    if (navigation.isFocused()) Keyboard.dismiss();
   };
 
   const subscriptions = [
     navigation.addListener('transitionStart', ({ data }) => {
-      isReturning = !data.closing && reports > 0;
+      const isReturning = !data.closing && reports > 0;
       reports = 0;
+      if (!isReturning) return;
+      // The navigator focuses the field again: at once or, if the swipe was short, after 100 ms.
       closeKeyboard();
+      setTimeout(closeKeyboard, REFOCUS_DELAY);
     }),
 
     // Each report of a swipe begins with this event.
     navigation.addListener('transitionEnd', ({ data }) => {
       if (data.closing) reports += 1;
-      else closeKeyboard();
     }),
 
     navigation.addListener('beforeRemove', (event) => {
