@@ -6,7 +6,16 @@ import { closeScreens, openApp, settle, signIn } from './openApp';
 import { params } from './params';
 import { onIphones } from './platformTests';
 import { isHidden, press } from './press';
-import { fabricUIManager, frameOf, listViews, type NativeView, parentOf, send, sendPress } from './renderer';
+import {
+  fabricUIManager,
+  frameOf,
+  listFields,
+  listViews,
+  type NativeView,
+  parentOf,
+  send,
+  sendPress,
+} from './renderer';
 import { isAndroid, screen } from './screen';
 
 const commands: string[] = [];
@@ -35,7 +44,7 @@ afterAll(() => close());
 const findText = (text: string) =>
   listViews().find((view) => view.name === 'RCTText' && textOf(view) === text)!;
 const isReadable = (view?: NativeView): boolean => !view || (!isHidden(view) && isReadable(parentOf(view)));
-const findField = () => listViews().find(({ name }) => name.includes('TextInput'))!;
+const findField = () => listFields()[0];
 
 describe('a field', () => {
   const findTitle = () => findText('Email');
@@ -93,7 +102,7 @@ describe('a field', () => {
   });
 });
 
-test('a chosen suggestion stays, also if an iPhone corrects the typed word as the search closes', async () => {
+test('a chosen suggestion stays, also if an iPhone changes the typed word as the search closes', async () => {
   let chosen = '';
   registerSearchField('nation', {
     data: [{ label: 'Svezia', value: 'SE' }],
@@ -115,12 +124,14 @@ test('the keyboard corrects messages, but no names and codes', async () => {
   await settle();
   await press('Beneficiario caso morte');
   await press('Individuato');
-  const fields = listViews().filter(({ name }) => name.includes('TextInput'));
-  expect(fields.map(({ props }) => [props.autoCapitalize, props.autoCorrect])).toEqual([
+  expect(listFields().map(({ props }) => [props.autoCapitalize, props.autoCorrect])).toEqual([
     ['words', false],
     ['characters', false],
     ['none', true],
   ]);
+  navigateTo('Search', { field: '' });
+  await settle();
+  expect(listFields().at(-1)!.props.autoCorrect).toBe(false);
 });
 
 onIphones('a swipe closes a form only if it begins above the title', async () => {

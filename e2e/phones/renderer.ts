@@ -27,6 +27,8 @@ export const getViews = () => views;
 export const listViews = (roots = views): NativeView[] =>
   roots.flatMap((view) => [view, ...listViews(view.children)]);
 
+export const listFields = () => listViews().filter(({ name }) => name.includes('TextInput'));
+
 /** Position on the screen, before any scrolling. */
 export const frameOf = ({ tag }: NativeView): Frame => frames.get(tag) ?? { x: 0, y: 0, width: 0, height: 0 };
 

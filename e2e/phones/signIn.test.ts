@@ -5,7 +5,7 @@ import { navigateTo } from '@/core/navigation/navigator';
 import { textOf } from './layout';
 import { closeScreens, openApp, settle } from './openApp';
 import { onAndroid } from './platformTests';
-import { fabricUIManager, listViews, type NativeView, send } from './renderer';
+import { fabricUIManager, listFields, listViews, type NativeView, send } from './renderer';
 import { isAndroid, screen } from './screen';
 
 let close: () => Promise<unknown>;
@@ -22,10 +22,8 @@ afterEach(closeScreens);
 
 afterAll(() => close());
 
-const findFields = () => listViews().filter(({ name }) => name.includes('TextInput'));
-
 test('password managers know the fields of the login', () => {
-  const contents = findFields().map(({ props }) => (isAndroid ? props.autoComplete : props.textContentType));
+  const contents = listFields().map(({ props }) => (isAndroid ? props.autoComplete : props.textContentType));
   expect(contents).toEqual(['username', 'password']);
 });
 
@@ -34,7 +32,7 @@ test('TalkBack reads the error of a wrong code with the field, whose focus inter
   const readHint = async () => {
     // The countdown renders the screen each second, so that it never settles.
     await jest.advanceTimersByTimeAsync(2000);
-    return findFields().at(-1)!.props.accessibilityHint;
+    return listFields().at(-1)!.props.accessibilityHint;
   };
   expect(await readHint()).toBeUndefined();
   store.dispatch(getSmsChallengeVerifyErrorAction());
@@ -52,7 +50,7 @@ onAndroid('the last field of a form is validated after the back button has close
     [-1, 'RSSMRA85T10A562S'],
   ] as const) {
     expect(canSend()).toBe(false);
-    const field = findFields().at(place)!;
+    const field = listFields().at(place)!;
     send(field, 'topFocus');
     send(field, 'topChange', { text, eventCount: 1 });
     await settle();

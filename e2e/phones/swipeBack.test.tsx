@@ -7,7 +7,7 @@ import { useBackHandler } from '@/core/navigation/useBackHandler';
 import { textOf } from './layout';
 import { onIphones } from './platformTests';
 import { render, wait } from './render';
-import { fabricUIManager, listViews, send, sendPress } from './renderer';
+import { fabricUIManager, listFields, listViews, send, sendPress } from './renderer';
 
 const modules = Reflect.get(globalThis, 'nativeModuleProxy');
 
@@ -98,8 +98,7 @@ onIphones.each([
   ['closed after a long swipe', 200, 300, 'blur'],
   ['open after a swipe that the customer gives up', 200, 10, 'focus'],
 ] as const)('the keyboard is %s', async (_, duration, distance, expected) => {
-  const field = listViews().find(({ name }) => name.includes('TextInput'))!;
-  send(field, 'topFocus');
+  send(listFields()[0], 'topFocus');
   commands.splice(0);
   await swipe(duration, distance);
   // The page is still sliding in.

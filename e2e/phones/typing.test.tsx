@@ -3,7 +3,7 @@ import { CustomInput } from '@/ui/inputs/CustomInput';
 import type { CustomInputProps } from '@/ui/inputs/customInputProps';
 import { onIphones } from './platformTests';
 import { render, wait } from './render';
-import { fabricUIManager, frameOf, listViews, type NativeView, parentOf, send } from './renderer';
+import { fabricUIManager, frameOf, listFields, type NativeView, parentOf, send } from './renderer';
 import { isAndroid } from './screen';
 
 type Props = CustomInputProps<string>;
@@ -22,7 +22,7 @@ const Form = (props: Props) => {
   return <CustomInput {...props} nativeOnChangeText={store} value={value} />;
 };
 
-const findField = () => listViews().find(({ name }) => name.includes('TextInput'))!;
+const findField = () => listFields()[0];
 
 const sendToField = async (type: string, event?: object) => {
   send(findField(), type, event);

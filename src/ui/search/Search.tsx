@@ -46,7 +46,7 @@ export const Search = ({ route }: RouteProps<'Search'>) => {
         type={type}
         value={text}
         onChangeCallback={(typed) => {
-          // An iPhone corrects an unfinished word as its keyboard closes.
+          // An iPhone may change the text as its keyboard closes, for example at the end of a dictation.
           if (!findRoute(route.key)) return;
           setText(typed);
           bar.onChangeCallback?.(typed, type);

@@ -31,6 +31,8 @@ export const SearchBar = ({
     <View style={[style, look.box, isFocused && styles.focused]}>
       {withIcon && <Image source={customIcon} style={look.icon} />}
       <TextInput
+        // As its keyboard closes, an iPhone would correct the unfinished name of a place or person.
+        autoCorrect={false}
         {...input}
         accessibilityLabel={placeholder}
         placeholder={placeholder}
