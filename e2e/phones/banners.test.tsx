@@ -5,17 +5,14 @@ import { LocalizationProvider } from '@/core/texts/LocalizationProvider';
 import type { NetworkState } from '@/platform/networkState';
 import { AppWindow } from '@/platform/systemBars';
 import { heard, recordHeard } from './heard';
-import { textOf } from './layout';
 import { onIphones } from './platformTests';
 import { render, wait } from './render';
-import { frameOf, listViews, parentOf } from './renderer';
+import { findText, frameOf, listViews, parentOf } from './renderer';
 import { insets, isAndroid } from './screen';
 
 const OFFLINE = 'Connessione assente';
 
 const notification = { type: 'generic', data: { title: 'Promozione', body: 'Per te' } } as const;
-
-const findText = () => listViews().find((view) => view.name === 'RCTText' && textOf(view) === OFFLINE)!;
 
 beforeAll(async () => {
   recordHeard();
@@ -41,12 +38,12 @@ beforeAll(async () => {
 
 test('screen readers read that the connection is lost, although the bar is still above the screen', () => {
   // Of a live box around the text, TalkBack would only read what is visible.
-  if (isAndroid) expect(findText().props.accessibilityLiveRegion).toBe('assertive');
+  if (isAndroid) expect(findText(OFFLINE).props.accessibilityLiveRegion).toBe('assertive');
   else expect(heard).toEqual([OFFLINE]);
 });
 
 onIphones('the banners lie below the status bar, which may contain a camera', () => {
-  const text = findText();
+  const text = findText(OFFLINE);
   const card = listViews().find(({ props }) => props.accessibilityLabel === 'Promozione. Per te')!;
   expect(frameOf(text).y - frameOf(parentOf(text)!).y).toBeGreaterThanOrEqual(insets.top);
   expect(frameOf(card).y).toBeGreaterThanOrEqual(insets.top);

@@ -1,11 +1,11 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { navigateBack, navigateTo, setNavigator } from '@/core/navigation/navigator';
+import { navigateBack, navigateTo } from '@/core/navigation/navigator';
 import { open } from '@/platform/links';
 import { PdfDocument } from '@/ui/documents/PdfDocument';
+import { nativeModules } from './nativeModules';
 import { params } from './params';
-import { render, wait } from './render';
+import { wait } from './render';
 import { listViews, send } from './renderer';
+import { renderScreens } from './renderScreens';
 import { isAndroid } from './screen';
 
 jest.mock('@/platform/files', () => ({
@@ -14,8 +14,6 @@ jest.mock('@/platform/files', () => ({
 }));
 jest.mock('@/platform/links', () => ({ open: jest.fn() }));
 
-const Stack = createStackNavigator();
-const Policy = () => null;
 const Document = () => (
   <PdfDocument onError={() => {}} onLoad={() => {}} onReject={() => {}} uri="https://a.it/1" />
 );
@@ -23,14 +21,7 @@ const Document = () => (
 const find = (name: string) => listViews().filter((view) => view.name === name);
 
 beforeAll(async () => {
-  await render(
-    <NavigationContainer ref={setNavigator as never}>
-      <Stack.Navigator>
-        <Stack.Screen component={Policy} name="Insurance" />
-        <Stack.Screen component={Document} name="AssetReader" />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+  await renderScreens({ Insurance: null, AssetReader: Document });
   navigateTo('AssetReader', params.AssetReader);
   await wait();
 });
@@ -44,8 +35,7 @@ test('a link in a PDF opens outside the app, unless it would open a screen of an
 });
 
 test('while its screen animates out, a PDF stays on iPhones, but not on Android, which would load it again', async () => {
-  const { NativeAnimatedModule } = Reflect.get(globalThis, 'nativeModuleProxy');
-  NativeAnimatedModule.startAnimatingNode = () => {};
+  nativeModules.NativeAnimatedModule.startAnimatingNode = () => {};
   navigateBack();
   await wait();
   expect(find('RNSScreen')).toHaveLength(2);

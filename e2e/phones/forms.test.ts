@@ -2,12 +2,13 @@ import { navigateBack, navigateTo } from '@/core/navigation/navigator';
 import { registerSearchField } from '@/ui/search/searchFieldRegistry';
 import { heard, recordHeard } from './heard';
 import { textOf } from './layout';
-import { closeScreens, openApp, settle, signIn } from './openApp';
-import { params } from './params';
+import { nativeModules } from './nativeModules';
+import { closeScreens, openApp, openScreen, settle, signIn } from './openApp';
 import { onIphones } from './platformTests';
 import { isHidden, press } from './press';
 import {
   fabricUIManager,
+  findText,
   frameOf,
   listFields,
   listViews,
@@ -24,13 +25,13 @@ const gestures: { hitSlop?: (number | null)[] }[] = [];
 let close: () => Promise<unknown>;
 
 beforeAll(async () => {
-  const modules = Reflect.get(globalThis, 'nativeModuleProxy');
   Object.assign(fabricUIManager, {
     dispatchCommand: (_view: NativeView, name: string) => commands.push(name),
   });
   recordHeard();
-  modules.RNGestureHandlerModule.createGestureHandler = (_name: string, _tag: number, gesture: object) =>
-    gestures.push(gesture);
+  Object.assign(nativeModules.RNGestureHandlerModule, {
+    createGestureHandler: (_name: string, _tag: number, gesture: object) => gestures.push(gesture),
+  });
   close = await openApp();
   await signIn();
 });
@@ -41,8 +42,6 @@ afterEach(closeScreens);
 
 afterAll(() => close());
 
-const findText = (text: string) =>
-  listViews().find((view) => view.name === 'RCTText' && textOf(view) === text)!;
 const isReadable = (view?: NativeView): boolean => !view || (!isHidden(view) && isReadable(parentOf(view)));
 const findField = () => listFields()[0];
 
@@ -56,8 +55,7 @@ describe('a field', () => {
   };
 
   beforeEach(async () => {
-    navigateTo('LoginField');
-    await settle();
+    await openScreen('LoginField');
     heard.splice(0);
   });
 
@@ -120,8 +118,7 @@ test('a chosen suggestion stays, also if an iPhone changes the typed word as the
 });
 
 test('the keyboard corrects messages, but no names and codes', async () => {
-  navigateTo('ChangePayee', params.ChangePayee);
-  await settle();
+  await openScreen('ChangePayee');
   await press('Beneficiario caso morte');
   await press('Individuato');
   expect(listFields().map(({ props }) => [props.autoCapitalize, props.autoCorrect])).toEqual([
@@ -129,14 +126,12 @@ test('the keyboard corrects messages, but no names and codes', async () => {
     ['characters', false],
     ['none', true],
   ]);
-  navigateTo('Search', { field: '' });
-  await settle();
+  await openScreen('Search');
   expect(listFields().at(-1)!.props.autoCorrect).toBe(false);
 });
 
 onIphones('a swipe closes a form only if it begins above the title', async () => {
-  navigateTo('Requests', params.Requests);
-  await settle();
+  await openScreen('Requests');
   const [, , , bottom] = gestures.at(-1)!.hitSlop!;
   const end = screen.height + bottom!;
   expect(end).toBeGreaterThan(0);

@@ -1,4 +1,5 @@
 import { textOf } from './layout';
+import { nativeModules } from './nativeModules';
 import { fabricUIManager, type NativeView } from './renderer';
 import { isAndroid } from './screen';
 
@@ -11,6 +12,5 @@ export const recordHeard = () => {
   fabricUIManager.sendAccessibilityEvent = (view: NativeView) => {
     if (isAndroid || view.name !== 'RCTText') heard.push(textOf(view));
   };
-  const { AccessibilityManager } = Reflect.get(globalThis, 'nativeModuleProxy');
-  AccessibilityManager.announceForAccessibilityWithOptions = (text: string) => heard.push(text);
+  nativeModules.AccessibilityManager.announceForAccessibilityWithOptions = (text: string) => heard.push(text);
 };

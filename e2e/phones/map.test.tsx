@@ -1,4 +1,5 @@
 import { DeviceEventEmitter, type ImageSourcePropType, Text } from 'react-native';
+import { nativeModules } from './nativeModules';
 import { onIphones } from './platformTests';
 import { render, wait } from './render';
 import { fabricUIManager, listViews, send } from './renderer';
@@ -75,10 +76,9 @@ test.each([
 ])(
   'if a screen reader starts %s, it finds the marker, whose press also presses the callout',
   async (moment, isEarly) => {
-    const { AccessibilityInfo, AccessibilityManager } = Reflect.get(globalThis, 'nativeModuleProxy');
-    const report = (tell: (isOn: boolean) => void) => tell(isEarly);
-    AccessibilityInfo.isTouchExplorationEnabled = report;
-    AccessibilityManager.getCurrentVoiceOverState = report;
+    const report = (callback: (isOn: boolean) => void) => callback(isEarly);
+    nativeModules.AccessibilityInfo.isTouchExplorationEnabled = report;
+    nativeModules.AccessibilityManager.getCurrentVoiceOverState = report;
     await renderMarker(Images.ic_marker_user, moment);
     if (!isEarly) {
       expect(find(/Marker$/).props.title).toBeUndefined();

@@ -23,8 +23,8 @@ const animations = stub({
   ) => setTimeout(() => onEnd({ finished: true, value: toValue })),
 });
 
-/** The native modules that must return something. All others are empty mocks. */
-const nativeModules: Record<string, object> = {
+/** The modules that must return something. */
+const mocks: Record<string, object> = {
   CommonsMethods: stub({ ...shell, configuration }),
   DeviceInfo: {
     getConstants: () => ({
@@ -63,6 +63,11 @@ const nativeModules: Record<string, object> = {
 /** React Native has a fallback for these. */
 const isOptional = (name: string | symbol) => String(name).endsWith('Cxx');
 
+/** Mocks of all native modules. Tests can replace their methods. */
+export const nativeModules: Record<string, any> = new Proxy(mocks, {
+  get: (known, name: string) => (known[name] ??= isOptional(name) ? undefined! : stub()),
+});
+
 Object.assign(globalThis, {
   __DEV__: true,
   window: globalThis,
@@ -72,7 +77,5 @@ Object.assign(globalThis, {
   RN$registerCallableModule: () => {},
   __nativeComponentRegistry__hasComponent: () => false,
   nativeFabricUIManager: fabricUIManager,
-  nativeModuleProxy: new Proxy(nativeModules, {
-    get: (known, name: string) => (known[name] ??= isOptional(name) ? undefined! : stub()),
-  }),
+  nativeModuleProxy: nativeModules,
 });

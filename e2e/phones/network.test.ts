@@ -1,6 +1,7 @@
 import NetInfo from '@react-native-community/netinfo';
 import { onNetworkState } from '@/platform/networkState';
 import { onIphones } from './platformTests';
+import { wait } from './render';
 
 let mockIsConnected: boolean;
 
@@ -9,8 +10,6 @@ jest.mock('@react-native-community/netinfo', () => {
   RNCNetInfo.getCurrentState = async () => ({ type: 'wifi', isConnected: mockIsConnected, details: null });
   return jest.requireActual('@react-native-community/netinfo');
 });
-
-const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 
 /** The package's checks have these results. The last one repeats. */
 const subscribe = (isConnected: boolean, checks: boolean[] = []) => {
@@ -32,21 +31,21 @@ onIphones.each<[string, isConnected: boolean, checks: boolean[], atOnce: boolean
   ['has no network is offline at once', false, [], true, true],
 ])('an iPhone that %s', async (_, isConnected, checks, atOnce, later) => {
   const { states, unsubscribe } = subscribe(isConnected, checks);
-  await wait(1);
+  await wait(1000);
   expect(states.includes(false)).toBe(atOnce);
-  await wait(30);
+  await wait(30_000);
   expect(states.includes(false)).toBe(later);
   unsubscribe();
 });
 
 onIphones.each([
   ['the first state', 0],
-  ['a failed check', 1],
-])('%s is not reported after the end of the subscription', async (_, seconds) => {
+  ['a failed check', 1000],
+])('%s is not reported after the end of the subscription', async (_, delay) => {
   const { states, unsubscribe } = subscribe(true, [false]);
-  if (seconds > 0) await wait(seconds);
+  if (delay > 0) await wait(delay);
   unsubscribe();
   states.length = 0;
-  await wait(30);
+  await wait(30_000);
   expect(states).toEqual([]);
 });

@@ -1,7 +1,5 @@
-import { navigateTo } from '@/core/navigation/navigator';
 import { isModal } from './layout';
-import { openApp, settle, signIn } from './openApp';
-import { params } from './params';
+import { openApp, openScreen, signIn } from './openApp';
 import { listUnreachable, press } from './press';
 import { listViews } from './renderer';
 import { isAndroid } from './screen';
@@ -16,8 +14,7 @@ beforeAll(async () => {
 afterAll(() => close());
 
 test('screen readers say that a picker can be pressed', async () => {
-  navigateTo('ProfileEdit', params.ProfileEdit);
-  await settle();
+  await openScreen('ProfileEdit');
   const picker = listViews().find(({ props }) =>
     props.accessibilityLabel?.startsWith('Condizione professionale'),
   )!;
@@ -28,15 +25,13 @@ test('screen readers say that a picker can be pressed', async () => {
 test('the sheet that opens the photo library is no native modal on iPhones, and closes with its form', async () => {
   const choosePhoto = jest.fn(() => new Promise(() => {}));
   jest.requireMock('expo-image-picker').launchImageLibraryAsync = choosePhoto;
-  navigateTo('Requests', params.Requests);
-  await settle();
+  await openScreen('Requests');
   await press('Aggiungi allegato');
   expect(listViews().filter(isModal)).toHaveLength(isAndroid ? 1 : 0);
   expect(listUnreachable()).toEqual([]);
 
   await press('Libreria foto');
   expect(choosePhoto).toHaveBeenCalledTimes(1);
-  navigateTo('Home');
-  await settle();
+  await openScreen('Home');
   await expect(press('Libreria foto')).rejects.toThrow();
 });

@@ -1,4 +1,4 @@
-import { type Frame, layOut } from './layout';
+import { type Frame, layOut, textOf } from './layout';
 import { trackParents } from './nativeParents';
 
 /** A view of the phone's own, as React Native creates it. */
@@ -26,6 +26,9 @@ export const getViews = () => views;
 /** All views, each before its children. */
 export const listViews = (roots = views): NativeView[] =>
   roots.flatMap((view) => [view, ...listViews(view.children)]);
+
+export const findText = (text: string, roots = views) =>
+  listViews(roots).find((view) => view.name === 'RCTText' && textOf(view) === text)!;
 
 export const listFields = () => listViews().filter(({ name }) => name.includes('TextInput'));
 

@@ -3,7 +3,7 @@ import { getSmsChallengeVerifyErrorAction } from '@/access/actions/secondFactor'
 import { store } from '@/app/store/store';
 import { navigateTo } from '@/core/navigation/navigator';
 import { textOf } from './layout';
-import { closeScreens, openApp, settle } from './openApp';
+import { closeScreens, openApp, openScreen, settle } from './openApp';
 import { onAndroid } from './platformTests';
 import { fabricUIManager, listFields, listViews, type NativeView, send } from './renderer';
 import { isAndroid, screen } from './screen';
@@ -40,8 +40,7 @@ test('TalkBack reads the error of a wrong code with the field, whose focus inter
 });
 
 onAndroid('the last field of a form is validated after the back button has closed its keyboard', async () => {
-  navigateTo('PasswordRecovery');
-  await settle();
+  await openScreen('PasswordRecovery');
   const canSend = () =>
     !listViews().find((view) => view.props.accessibilityState && textOf(view) === 'Invia richiesta')!.props
       .accessibilityState.disabled;

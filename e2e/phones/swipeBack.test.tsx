@@ -1,15 +1,13 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { useState } from 'react';
 import { DeviceEventEmitter, Text, TextInput } from 'react-native';
-import { navigateTo, setNavigator, tryGoBack } from '@/core/navigation/navigator';
+import { navigateTo, tryGoBack } from '@/core/navigation/navigator';
 import { useBackHandler } from '@/core/navigation/useBackHandler';
 import { textOf } from './layout';
+import { nativeModules } from './nativeModules';
 import { onIphones } from './platformTests';
-import { render, wait } from './render';
-import { fabricUIManager, listFields, listViews, send, sendPress } from './renderer';
-
-const modules = Reflect.get(globalThis, 'nativeModuleProxy');
+import { wait } from './render';
+import { fabricUIManager, listFields, listViews, send } from './renderer';
+import { pressArrow, renderScreens } from './renderScreens';
 
 /** What becomes of the keyboard. */
 const commands: string[] = [];
@@ -28,32 +26,22 @@ const Flow = () => {
   );
 };
 
-const Stack = createStackNavigator();
-const Empty = () => null;
-
 beforeAll(async () => {
   Object.assign(fabricUIManager, { dispatchCommand: (_: unknown, name: string) => commands.push(name) });
-  Object.assign(modules.RNGestureHandlerModule, {
+  Object.assign(nativeModules.RNGestureHandlerModule, {
     createGestureHandler: (_: string, tag: number) => {
       gesture = tag;
     },
   });
   // A page that is thrown off the screen takes less time than one that slides in.
-  modules.NativeAnimatedTurboModule.startAnimatingNode = (
+  nativeModules.NativeAnimatedModule.startAnimatingNode = (
     _id: number,
     _node: number,
     { toValue }: { toValue: number },
     onEnd: (result: object) => void,
   ) => setTimeout(() => onEnd({ finished: true, value: toValue }), toValue > 0 ? 30 : 400);
 
-  await render(
-    <NavigationContainer ref={setNavigator as never}>
-      <Stack.Navigator screenOptions={{ headerBackAccessibilityLabel: 'Indietro' }}>
-        <Stack.Screen component={Empty} name="Home" />
-        <Stack.Screen component={Flow} name="Questionnaire" />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+  await renderScreens({ Home: null, Questionnaire: Flow });
 });
 
 beforeEach(async () => {
@@ -77,9 +65,6 @@ const swipe = async (duration = 100, distance = 300) => {
 };
 
 const getQuestion = () => textOf(listViews().findLast(({ name }) => name === 'RCTText')!);
-
-const pressArrow = async () =>
-  sendPress(listViews().findLast(({ props }) => props.accessibilityLabel === 'Indietro')!);
 
 onIphones.each([
   ['another swipe', swipe],

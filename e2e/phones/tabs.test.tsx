@@ -14,7 +14,7 @@ import { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
 import { isScrollView, textOf } from './layout';
 import { onAndroid } from './platformTests';
 import { render, wait } from './render';
-import { fabricUIManager, listViews, type NativeView, send } from './renderer';
+import { fabricUIManager, findText, listViews, type NativeView, send } from './renderer';
 
 const policy = {
   ...new InsuranceCardModel({ ChiavePolizza: 'A', NomeProdotto: 'Polizza auto' }),
@@ -74,7 +74,7 @@ onAndroid.each([
   if (list.props.sendMomentumEvents) send(list, 'topMomentumScrollBegin');
   await wait();
 
-  await touch(listViews([list]).find((view) => view.name === 'RCTText' && textOf(view) === text)!);
+  await touch(findText(text, [list]));
   expect(isScrollView(touched!)).toBe(false);
 });
 

@@ -1,27 +1,26 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { getTopRoute, navigateTo, setNavigator } from '@/core/navigation/navigator';
+import { getTopRoute, navigateTo } from '@/core/navigation/navigator';
+import { nativeModules } from './nativeModules';
 import { onIphones } from './platformTests';
-import { render, wait } from './render';
-import { listViews, send, sendPress } from './renderer';
+import { wait } from './render';
+import { listViews, send } from './renderer';
+import { pressArrow, renderScreens } from './renderScreens';
 import { isAndroid } from './screen';
 
-const modules = Reflect.get(globalThis, 'nativeModuleProxy');
-
-/** What the app tells the web view and the system, in this order. */
+/** Calls of the app to the web view and to the system, in this order. */
 const calls: string[] = [];
 
-modules.RNCWebViewModule.shouldStartLoadWithLockIdentifier = (isAllowed: boolean) =>
+nativeModules.RNCWebViewModule.shouldStartLoadWithLockIdentifier = (isAllowed: boolean) =>
   calls.push(isAllowed ? 'load' : 'block');
-modules[isAndroid ? 'IntentAndroid' : 'LinkingManager'].openURL = async (url: string) => calls.push(url);
+nativeModules[isAndroid ? 'IntentAndroid' : 'LinkingManager'].openURL = async (url: string) =>
+  calls.push(url);
 
 /** The swipes that close a screen, by their tags. */
 const swipes = new Map<number, { enabled: boolean }>();
 
-modules.RNGestureHandlerModule.createGestureHandler = (_: string, tag: number, swipe: { enabled: boolean }) =>
-  swipes.set(tag, swipe);
-modules.RNGestureHandlerModule.setGestureHandlerConfig = (tag: number, swipe: { enabled: boolean }) =>
-  swipes.set(tag, swipe);
+Object.assign(nativeModules.RNGestureHandlerModule, {
+  createGestureHandler: (_: string, tag: number, swipe: { enabled: boolean }) => swipes.set(tag, swipe),
+  setGestureHandlerConfig: (tag: number, swipe: { enabled: boolean }) => swipes.set(tag, swipe),
+});
 
 let requestOnAndroid: (event: object) => void;
 
@@ -40,8 +39,6 @@ const SHOP = 'https://corvena.example/pay';
 const BANK = 'https://bank.example/card';
 const CODE = 'https://code.example/sms';
 
-const Stack = createStackNavigator();
-const Empty = () => null;
 const WebPage = () => <AppWebView source={{ uri: SHOP }} />;
 
 const findPage = () => listViews().find(({ name }) => name === 'RNCWebView')!;
@@ -99,17 +96,7 @@ const load = async (visit: Load) => {
   if (isAllowed && !visit.type) send(findPage(), 'topLoadingFinish', { url: visit.to.at(-1) });
 };
 
-beforeAll(async () => {
-  await render(
-    <NavigationContainer ref={setNavigator as never}>
-      <Stack.Navigator screenOptions={{ headerBackAccessibilityLabel: 'Indietro' }}>
-        <Stack.Screen component={Empty} name="Home" />
-        <Stack.Screen component={WebPage} name="WebPage" />
-        <Stack.Screen component={Empty} name="AssetReader" />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
-});
+beforeAll(() => renderScreens({ Home: null, WebPage, AssetReader: null }));
 
 /** Opens the page above a document. */
 beforeEach(async () => {
@@ -124,7 +111,7 @@ const shop: Load = { by: 'app', to: [SHOP] };
 const bank: Load = { by: 'form', to: [BANK] };
 
 test.each<[string, ...Load[]]>([
-  ['a form is answered with a redirect', shop, { by: 'form', to: [BANK, CODE] }],
+  ['the response to a form is a redirect', shop, { by: 'form', to: [BANK, CODE] }],
   ["a bank's page refreshes itself", shop, bank, { by: 'script', to: [BANK] }],
   ["a bank's page has a link to its next one", shop, bank, { by: 'link', to: [`${BANK}/2`] }],
   ['a slow page sends its form', shop, { ...bank, type: 'slow' }, { by: 'form', to: [CODE, BANK] }],
@@ -146,12 +133,12 @@ test.each<[string, ...Load[]]>([
   ['a link after a download', shop, { ...bank, type: 'download' }, { by: 'link', to: [CODE] }],
   ['an unencrypted link', shop, bank, { by: 'link', to: ['http://bank.example/'] }],
   ["a slow page's script", shop, { ...bank, type: 'slow' }, { by: 'script', to: ['bank://pay'] }],
-])('%s opens another site or app outside, after the page has been told', async (_, ...loads) => {
+])('%s opens another site or app outside, after the page has blocked it', async (_, ...loads) => {
   for (const each of loads) await load(each);
   expect(calls).toEqual(['block', loads.at(-1)!.to.at(-1)]);
 });
 
-test('a link to a PDF leaves the page as it is, also if another document is open below', async () => {
+test('a link to a PDF keeps the page as it is, also if another document is open below', async () => {
   await load(shop);
   await load({ by: 'link', to: [`${SHOP}/terms.PDF?version=1`], type: 'download' });
   // Android downloads it.
@@ -162,7 +149,7 @@ test('a link to a PDF leaves the page as it is, also if another document is open
 
 onIphones('the arrow closes the page, but no swipe does', async () => {
   expect([...swipes.values()].at(-1)?.enabled).toBe(false);
-  sendPress(listViews().findLast(({ props }) => props.accessibilityLabel === 'Indietro')!);
+  pressArrow();
   await wait();
   expect(getTopRoute()?.name).toBe('AssetReader');
 });

@@ -1,11 +1,11 @@
-import { NavigationContainer, StackActions } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
+import { StackActions } from '@react-navigation/native';
 import { render } from '@testing-library/react';
-import type { ComponentType, PropsWithChildren } from 'react';
+import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
 import { getTopRoute, setNavigator } from './navigator';
 import { listOpenRoutes } from './openRoutes';
+import { type TestScreens, TestStack } from './TestStack';
 
 type Navigator = Parameters<typeof setNavigator>[0];
 
@@ -26,29 +26,11 @@ export const swipeBack = (name = getTopRoute()?.name) => {
   mounted!.dispatch({ ...StackActions.pop(), source: swiped?.key, target: swiped?.navigatorKey });
 };
 
-const Stack = createStackNavigator();
-const Empty = () => null;
-
-/**
- * Renders a stack with these screens, the first one open. Pass `null` for a screen whose content doesn't
- * matter.
- */
-export const renderScreens = (
-  screens: Record<string, ComponentType<any> | null>,
-  store?: Store<unknown, any>,
-) => {
+/** Renders screens that open one another. The first one is open. */
+export const renderScreens = (screens: TestScreens, store?: Store<unknown, any>) => {
   const wrapper = ({ children }: PropsWithChildren) =>
     store ? <Provider store={store}>{children}</Provider> : children;
-  return render(
-    <NavigationContainer ref={setTestNavigator}>
-      <Stack.Navigator>
-        {Object.entries(screens).map(([name, Screen]) => (
-          <Stack.Screen component={Screen ?? Empty} key={name} name={name} />
-        ))}
-      </Stack.Navigator>
-    </NavigationContainer>,
-    { wrapper },
-  );
+  return render(<TestStack ref={setTestNavigator} screens={screens} />, { wrapper });
 };
 
 interface Route {
