@@ -3,7 +3,7 @@ import { PermissionsAndroid, StyleSheet, View } from 'react-native';
 import { WebView as PhoneWebView } from 'react-native-webview';
 import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes';
 import { device } from './device';
-import { trackNavigation } from './pageNavigation';
+import { trackNavigation } from './webViewNavigation';
 
 export interface WebPageSource {
   uri: string;
@@ -109,7 +109,7 @@ export const WebView = ({
   );
 };
 
-/** On Android, pages offer the camera for attachments only if the app may already use it. iPhones ask by themselves. */
+/** On Android, pages only offer the camera if the app may already use it. iPhones ask by themselves. */
 export const requestPageCamera = () => {
   if (device.os === 'android') PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.CAMERA).catch(noop);
 };

@@ -1,4 +1,5 @@
 import { Keyboard, type KeyboardMetrics } from 'react-native';
+import { device } from './device';
 
 /** Reports the keyboard's position when it opens or closes. A closed keyboard has a height of 0. */
 export const onKeyboardFrame = (listener: (frame: KeyboardMetrics) => void): (() => void) => {
@@ -10,4 +11,14 @@ export const onKeyboardFrame = (listener: (frame: KeyboardMetrics) => void): (()
     ),
   ];
   return () => subscriptions.forEach((subscription) => subscription.remove());
+};
+
+/**
+ * Ends the focus of a field when its keyboard closes, as iPhones do by themselves. Otherwise, a field isn't
+ * validated after Android's back button has closed its keyboard. Returns the unsubscribe function.
+ */
+export const blurWithKeyboard = () => {
+  if (device.os === 'ios') return;
+  const subscription = Keyboard.addListener('keyboardDidHide', () => Keyboard.dismiss());
+  return () => subscription.remove();
 };

@@ -11,3 +11,6 @@ export const onKeyboardFrame = (listener: (frame: KeyboardMetrics) => void): (()
   visible?.addEventListener('resize', report);
   return () => visible?.removeEventListener('resize', report);
 };
+
+/** Only Android's app needs it. */
+export const blurWithKeyboard = () => {};

@@ -1,2 +1,0 @@
-/** On iPhones, a closed keyboard has always ended the focus. */
-export const blurWithKeyboard = () => {};
