@@ -14,9 +14,9 @@ interface Props {
   /** Number before the code in the SMS. Some keyboards insert both as one. */
   prefix: string;
   codeLength?: number;
-  /** Error below the field. TalkBack reads it with the field, whose focus interrupts the live text. */
-  codeError?: string;
-  /** Also makes the field read-only. */
+  /** Shown below the field. TalkBack reads it with the field, whose focus interrupts the live text. */
+  errorMessage?: string;
+  /** Marks the boxes as wrong, and makes the field read-only. */
   error?: boolean;
 }
 
@@ -27,7 +27,7 @@ export const OtpInputField = ({
   onChangeCode,
   prefix,
   codeLength = 6,
-  codeError,
+  errorMessage,
   error = false,
 }: Props) => {
   const [isFocused, setIsFocused] = useState(false);
@@ -55,7 +55,7 @@ export const OtpInputField = ({
         </View>
       ))}
       <TextInput
-        accessibilityHint={device.os === 'android' ? codeError : undefined}
+        accessibilityHint={device.os === 'android' ? errorMessage : undefined}
         accessibilityLabel={accessibilityLabel}
         autoFocus
         autoComplete={device.os === 'ios' ? 'one-time-code' : 'sms-otp'}
@@ -65,7 +65,6 @@ export const OtpInputField = ({
         onBlur={() => setIsFocused(false)}
         onChangeText={change}
         onFocus={() => setIsFocused(true)}
-        returnKeyType="done"
         style={styles.input}
         textContentType="oneTimeCode"
         value={code}

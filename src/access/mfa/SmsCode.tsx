@@ -45,8 +45,8 @@ export const SmsCode = () => {
       <OtpInputField
         accessibilityLabel={t('auth.mfa.insert_code')}
         code={sms.otpCode}
-        codeError={codeError}
         error={sms.isExpired}
+        errorMessage={codeError}
         onChangeCode={sms.setOtpCode}
         prefix={sms.correlationNumber}
       />

@@ -31,7 +31,7 @@ interface OpenOptions {
   /** Runs before the encryption. */
   prepare?: () => Promise<void>;
   /** Called instead of `open` after an error, or if there is no response in time. */
-  onFailure?: () => void;
+  onError?: () => void;
 }
 
 /**

@@ -104,27 +104,27 @@ test('the page does not replace a link that was opened while the session is bein
 test.each([
   ['fails', () => ({ status: 500 })],
   ['takes a minute', () => respondAfter(60_000, { data: { Result: 'late' } })],
-])('if the request %s, the customer is told once, and can press again', async (_, respond) => {
+])('if the request %s, the customer sees one error, and can press again', async (_, respond) => {
   const { open, press } = start();
-  const onFailure = jest.fn();
+  const onError = jest.fn();
   mockBackend(respond);
-  press('car', { onFailure });
+  press('car', { onError });
   await jest.advanceTimersByTimeAsync(15_000);
-  expect(onFailure).toHaveBeenCalledTimes(1);
+  expect(onError).toHaveBeenCalledTimes(1);
 
   mockBackend(() => ({ data: { Result: 'secret' } }));
-  press('car', { onFailure });
+  press('car', { onError });
   await jest.advanceTimersByTimeAsync(60_000);
-  expect([onFailure.mock.calls.length, open.mock.calls]).toEqual([1, [['secret']]]);
+  expect([onError.mock.calls.length, open.mock.calls]).toEqual([1, [['secret']]]);
 });
 
 test('an error of a screen that has been closed is not shown', async () => {
   const { press } = start({ status: 500 });
-  const onFailure = jest.fn();
-  press('car', { onFailure });
+  const onError = jest.fn();
+  press('car', { onError });
   navigateTo(Screens.yourAgency);
   await advanceTimers();
-  expect(onFailure).not.toHaveBeenCalled();
+  expect(onError).not.toHaveBeenCalled();
 });
 
 test('after an error the button works again', async () => {

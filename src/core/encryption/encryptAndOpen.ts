@@ -12,7 +12,7 @@ import { encrypt } from './encrypt';
 const pendingSubjects = new Map<object | undefined, string>();
 
 export function* encryptAndOpen({
-  payload: { data, open, subject, prepare, onFailure },
+  payload: { data, open, subject, prepare, onError },
 }: ReturnType<typeof encryptAndOpenLoading>): SagaGenerator<void> {
   const screen = getTopRoute();
   const isPending = () => pendingSubjects.get(screen) === subject;
@@ -20,9 +20,9 @@ export function* encryptAndOpen({
   pendingSubjects.set(screen, subject);
   try {
     if (prepare) yield* call(prepare);
-    const text = yield* onFailure ? untilLate(encrypt(data)) : encrypt(data);
-    const showResult = text ? () => open(text) : onFailure;
-    // A link that was opened meanwhile is the customer's later choice.
+    const text = yield* onError ? untilLate(encrypt(data)) : encrypt(data);
+    const showResult = text ? () => open(text) : onError;
+    // A link that the customer has opened meanwhile replaces the page.
     if (!showResult || !isPending() || hasPendingNavigation()) return;
     // The session may be being renewed, for example after the question about the position.
     navigateAfterLoading(() => {

@@ -15,5 +15,5 @@ export const callTowTruck = (customer: ReturnType<typeof getTowTruckCallParams>,
         uri: `${getInitialConfiguration().web_site_rovix}intake?data=${encodeURIComponent(text)}`,
       }),
     targa,
-    { prepare: requestPagePosition, onFailure: showServiceUnavailable },
+    { prepare: requestPagePosition, onError: showServiceUnavailable },
   );
