@@ -1,10 +1,10 @@
 import type { NativeView } from './renderer';
 import { isAndroid } from './screen';
 
-/** When they move to another native parent, maps and web pages start anew, and fields get no saved passwords. */
+/** In another native parent, maps and web pages start again, and fields don't get saved passwords. */
 const losesState = ({ name }: NativeView) => /TextInput|MapView|WebView|PdfView|Camera/.test(name);
 
-/** With any other value of these props, React Native creates the view, and puts its children into it. */
+/** With only these values, React Native creates no native view for a plain `View`. */
 const flattenedValues: Partial<Record<string, unknown[]>> = {
   accessibilityElementsHidden: [false],
   accessibilityViewIsModal: [false],
@@ -25,7 +25,7 @@ const flattenedValues: Partial<Record<string, unknown[]>> = {
 
 const touchEvents = /^on(Click|Touch|(Got|Lost)?Pointer|.*Responder)/;
 
-/** Follows `ViewShadowNode.cpp`. React Native flattens only plain views. */
+/** Follows React Native's `ViewShadowNode.cpp`. */
 const isNativeParent = ({ name, props }: NativeView) =>
   name !== 'RCTView' ||
   Object.entries(props).some(([prop, value]) =>
@@ -62,6 +62,6 @@ export const listMoved = () => {
   const names = [...moved];
   moved.clear();
   return names.map(
-    (name) => `${name} moved, as a view around it is native only for a time: see "collapsable"`,
+    (name) => `${name} moved to another native view. Set collapsable={false} on the View whose props change`,
   );
 };

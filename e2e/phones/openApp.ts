@@ -17,8 +17,8 @@ import { getViews } from './renderer';
 const calls = new Set<Promise<unknown>>();
 
 /**
- * Runs the app until nothing has been rendered for a second. Its timers are fake, and stop while a call is pending:
- * the result doesn't depend on the speed of the machine.
+ * Runs the app until nothing has been rendered for a second. Its timers are fake, and stop while a call is
+ * pending: the result doesn't depend on the speed of the machine.
  */
 export const settle = async () => {
   let views;

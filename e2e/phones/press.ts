@@ -54,7 +54,10 @@ const isInside = ({ x, y }: Point, view: NativeView) => {
   return x >= frame.x && x < frame.x + frame.width && y >= frame.y && y < frame.y + frame.height;
 };
 
-/** How far a screen reader scrolls: only until the element is in view. It comes from the start of the page, or back. */
+/**
+ * How far a screen reader scrolls: only until the element is in view. It starts at the top of the page or, if
+ * `isBack`, at its end.
+ */
 const findOffset = (element: Frame, scrollView: NativeView, isBack: boolean): Point => {
   const view = frameOf(scrollView);
   const content = frameOf(scrollView.children.at(-1)!);

@@ -63,7 +63,7 @@ const withProps = (view: NativeView, props: object): NativeView => ({
   props: { ...view.props, ...props },
 });
 
-/** Mocks the native side of React Native's renderer. Views are immutable: React clones them to change them. */
+/** Mocks the native side of React Native's renderer. Views are immutable: React clones them for changes. */
 export const fabricUIManager = {
   createNode: (tag: number, name: string, _root: number, props: object, fiber: unknown): NativeView => ({
     tag,

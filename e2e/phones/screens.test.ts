@@ -21,7 +21,7 @@ const loggedOut = { Login: 'none', ...loginRoutes, ...loggedOutModals };
 const signedIn = { ...pushRoutes, ...signedInModals };
 const names = Object.values(Screens).filter((name) => !(name in withoutScreen));
 
-/** React Navigation warns of nested routes with the same name, and of functions as parameters. The app needs both. */
+/** React Navigation warns of nested routes with one name, and of functions as parameters. Both are needed. */
 const ignored = /screens with the same name|Non-serializable values/;
 
 /** Errors and warnings of React Native. */

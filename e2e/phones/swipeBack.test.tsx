@@ -9,9 +9,9 @@ import { wait } from './render';
 import { fabricUIManager, listFields, listViews, send } from './renderer';
 import { pressArrow, renderScreens } from './renderScreens';
 
-/** What becomes of the keyboard. */
+/** Commands to the text field: "focus" opens the keyboard, "blur" closes it. */
 const commands: string[] = [];
-/** Of the page on top. */
+/** Tag of the swipe that closes the top screen. */
 let gesture: number;
 
 /** A flow that starts at its third question. "Back" on the first one closes it. */
@@ -33,7 +33,7 @@ beforeAll(async () => {
       gesture = tag;
     },
   });
-  // A page that is thrown off the screen takes less time than one that slides in.
+  // After a quick swipe, a page leaves the screen in less time than one needs to slide in.
   nativeModules.NativeAnimatedModule.startAnimatingNode = (
     _id: number,
     _node: number,

@@ -78,12 +78,12 @@ onAndroid.each([
   expect(isScrollView(touched!)).toBe(false);
 });
 
-test('the wheel of the notifications starts anew when the customer returns to them', async () => {
-  const isTurning = () => listViews().find(({ name }) => /Refresh/.test(name))!.props.refreshing;
+test('the spinner of the notifications turns again when the customer returns to them', async () => {
+  const isRefreshing = () => listViews().find(({ name }) => /Refresh/.test(name))!.props.refreshing;
   await open('Notifications');
-  const turns = [isTurning()];
+  const states = [isRefreshing()];
   await open('Home');
-  turns.push(isTurning());
+  states.push(isRefreshing());
   await open('Notifications');
-  expect([...turns, isTurning()]).toEqual([true, false, true]);
+  expect([...states, isRefreshing()]).toEqual([true, false, true]);
 });

@@ -52,7 +52,7 @@ test('the screen stays on until the last of two loading modals has closed', () =
 
 const ends = {
   fails: (fail: () => void) => fail(),
-  'is left': () => act(() => navigateBack()),
+  'is abandoned': () => act(() => navigateBack()),
 };
 
 describe.each(Object.entries(ends))('the screen stays on until', (name, end) => {

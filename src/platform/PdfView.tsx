@@ -16,8 +16,8 @@ export interface PdfViewProps {
 const renderNothing = () => <></>;
 
 export const PdfView = ({ uri, isClosing, onPressLink, onLoad, onError }: PdfViewProps) => {
-  // Android attaches a closing screen anew. The view would load its document again, and crash if it is removed while
-  // it renders that.
+  // Android attaches a closing screen again. The view would load its document once more, and crash if it is
+  // removed before the end.
   if (isClosing && device.os === 'android') return null;
 
   return (

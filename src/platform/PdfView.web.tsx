@@ -3,9 +3,7 @@ import type { PdfViewProps } from './PdfView';
 
 const isPdf = async (file: Blob) => (await file.slice(0, 1024).text()).includes('%PDF-');
 
-/**
- * Browsers open links by themselves. They don't report a document that they can't render, so `isPdf` checks it first.
- */
+/** Browsers open links by themselves. They don't report what they can't render: `isPdf` checks it first. */
 export const PdfView = ({ uri, onLoad, onError }: PdfViewProps) => {
   const [document, setDocument] = useState<string>();
   const fail = useEffectEvent(onError);

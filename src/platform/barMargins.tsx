@@ -8,7 +8,7 @@ const BarsContext = createContext<EdgeInsets>(noInsets);
 /** Size of the system bars and the camera cutout around `BetweenBars`. */
 export const useBars = () => use(BarsContext);
 
-/** Adds margins for the bars and removes them from the insets, so that headers inside don't add them again. */
+/** Adds margins for the bars, and takes them from the insets, so that headers inside don't add them again. */
 export const BarMargins = ({ bars, children }: PropsWithChildren<{ bars: EdgeInsets }>) => {
   const insets = useSafeAreaInsets();
   const { top, right, bottom, left } = bars;

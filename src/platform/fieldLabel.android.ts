@@ -1,4 +1,4 @@
-/** TalkBack reads a filled field without its `accessibilityLabel`, but with its title, unless that is hidden. */
+/** TalkBack ignores the `accessibilityLabel` of a filled field, but reads its title if that isn't hidden. */
 export const fieldLabel = (label: string, titleId?: string) =>
   titleId === undefined
     ? { field: { accessibilityLabel: label }, title: { 'aria-hidden': true } }

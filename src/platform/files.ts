@@ -2,7 +2,7 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { copyFolders } from './copyFolders';
 
 const CONTENT = /^data:[^,]*;base64,/;
-/** Android rejects addresses with these characters, or with a "%" that encodes nothing. `URL` leaves them as they are. */
+/** Android rejects addresses with these characters, or with a "%" that encodes nothing. `URL` keeps them. */
 const REFUSED = /[[\]{}|\\^`]|%(?![\da-f]{2})/gi;
 
 const fileAt = (uri: string) => new File(uri.startsWith('/') ? `file://${uri}` : uri);
@@ -13,7 +13,7 @@ const write = async (address: string, target: File) => {
     await target.write(address.replace(CONTENT, ''), { encoding: 'base64' });
   } else if (/^https?:/i.test(address)) {
     const url = new URL(address).href.replace(REFUSED, encodeURIComponent);
-    // On Android, `File.downloadFileAsync` fails if the server says nothing for 10 seconds. A task waits for a minute.
+    // On Android, `File.downloadFileAsync` only waits 10 seconds for the server. A task waits for a minute.
     await File.createDownloadTask(url, target, { sessionType: 'foreground' }).downloadAsync();
   } else {
     await fileAt(address).copy(target, { overwrite: true });
@@ -43,8 +43,8 @@ export const deleteCopies = () => {
 let saved = 0;
 
 /**
- * Saves the content of an address (web, file or data) in the cache directory. After an error no partial file remains.
- * Each file has its own folder: one of the same name may still be downloading.
+ * Saves the content of an address (web, file or data) in the cache directory. After an error no partial file
+ * remains. Each file has its own folder: one of the same name may still be downloading.
  */
 export const saveTemporary = async (address: string, name: string) => {
   const folder = new Directory(Paths.cache, copyFolders.opened, String((saved += 1)));

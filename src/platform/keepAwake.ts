@@ -3,7 +3,7 @@ import { useEffect, useId } from 'react';
 
 const ignore = () => {};
 
-/** Keeps the screen on while `isBusy`. Once an iPhone has locked itself, pending calls fail after 30 seconds. */
+/** Keeps the screen on while `isBusy`: once an iPhone is locked, pending calls fail after 30 seconds. */
 export const useKeepAwake = (isBusy: boolean) => {
   const tag = useId();
 

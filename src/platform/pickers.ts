@@ -61,8 +61,8 @@ const CLOSING_TIME = 1000;
 let closing: Promise<unknown> = Promise.resolve();
 
 /**
- * An iPhone's picker returns its result before it has closed. Another one can't open until then, and would never return
- * a result.
+ * An iPhone's picker returns its result before it has closed. Another one can't open until then, and would
+ * never return a result.
  */
 const openPicker = async <Result>(launch: () => Promise<Result>) => {
   await closing;
@@ -103,8 +103,8 @@ const isPickerLost = (error: unknown) =>
   device.os === 'ios' && (error as { code?: unknown }).code === 'ERR_PICKING_IN_PROGRESS';
 
 /**
- * On iPhones, `getDocumentAsync` never resolves if its picker was swiped away while it opened, and then rejects all
- * further calls. `File` has a picker of its own.
+ * On iPhones, `getDocumentAsync` never resolves if its picker was swiped away while it opened, and then
+ * rejects all further calls. `File` has a picker of its own.
  */
 const pickDocuments = async (): Promise<Original[] | null> => {
   try {

@@ -10,9 +10,8 @@ export interface SharedFile {
 }
 
 /**
- * `shareAsync` may resolve before the file has been read: Android's share sheet closes as soon as an app is chosen,
- * and an iPhone's stays open if the customer cancels in that app. So the sheet gets a copy, which is kept until the
- * next share or `deleteCopies`.
+ * The sheet gets a copy, which is kept until the next share or `deleteCopies`: the chosen app may read it
+ * after `shareAsync` has resolved. Besides, an iPhone's sheet stays open if the customer cancels in that app.
  */
 const copyToOutbox = async (url: string) => {
   const outbox = new Directory(Paths.cache, copyFolders.shared);
@@ -24,7 +23,7 @@ const copyToOutbox = async (url: string) => {
 };
 
 /**
- * Resolves whether or not the file was shared. An iPhone knows the type from the file itself; given another type, it
+ * Resolves whether or not the file was shared. An iPhone reads the type from the file; given another one, it
  * would share a renamed copy.
  */
 export const share = async ({ url, type }: SharedFile) =>

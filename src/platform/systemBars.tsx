@@ -9,10 +9,10 @@ import { useStatusBarLook } from './statusBarLook';
 
 export { useBars } from './barMargins';
 
-/** 0 if the app starts in the background. The provider would render nothing if it had no metrics. */
+/** All 0 if the app starts in the background: without metrics, the provider would render nothing. */
 const { initialMetrics } = SafeAreaProviderCompat;
 
-/** Only an iPhone that folds has bars at its sides. Above and below, each screen itself uses the safe area. */
+/** Only an iPhone that folds has bars at its sides. Screens leave room for those above and below. */
 const useSideBars = () => ({ ...useSafeAreaInsets(), top: 0, bottom: 0 });
 
 export const BetweenBars = ({ children }: PropsWithChildren) => (

@@ -13,7 +13,7 @@ interface Props {
 const Stack = createStackNavigator();
 const Empty = () => null;
 
-/** For tests: a stack with these screens, the first one open. `null` is a screen whose content doesn't matter. */
+/** For tests: a stack with these screens, the first one open. `null` stands for an empty screen. */
 export const TestStack = ({ ref, screens }: Props) => (
   <NavigationContainer ref={ref}>
     <Stack.Navigator>

@@ -7,15 +7,15 @@ let pendingNavigation: (() => void) | undefined;
 const isLoading = () => findRoutes(Screens.loadingModal, Screens.loading).length > 0;
 
 /**
- * Navigates at once, or after loading: otherwise the customer could start another form while this one is still
- * being sent, or see their data while the session is being renewed.
+ * Navigates at once, or after loading: otherwise the customer could start another form while this one is
+ * still being sent, or see their data while the session is being renewed.
  */
 export const navigateAfterLoading = (navigate: () => void) => {
   if (isLoading()) pendingNavigation = navigate;
   else navigate();
 };
 
-/** Whether a link, for example, opens after loading. */
+/** Whether something opens after loading, such as a link. */
 export const hasPendingNavigation = () => isLoading() && pendingNavigation !== undefined;
 
 /**

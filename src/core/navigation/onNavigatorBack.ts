@@ -14,7 +14,7 @@ export const onNavigatorBack = (
   key: string,
   handler: () => boolean,
 ) => {
-  /** How often the navigator has reported the swipe: twice if the screen was quickly thrown off. */
+  /** How often the navigator has reported the same swipe: twice if it was very quick. */
   let reports = 0;
 
   const closeKeyboard = () => {

@@ -15,8 +15,8 @@ export interface MapMarkerProps {
   /** Whether screen readers can reach the marker. */
   accessible?: boolean;
   /**
-   * Shown above the pressed marker instead of its title. It can't contain buttons, as it is one itself. Screen
-   * readers can't reach it: for them, the marker has its title, and a press on it also presses the callout.
+   * Shown above the pressed marker instead of its title. It can't contain buttons, as it is one itself.
+   * Screen readers can't reach it: for them, a press on the marker also presses the callout.
    */
   callout?: ReactElement;
   onPress?: () => void;

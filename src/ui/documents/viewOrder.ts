@@ -7,7 +7,7 @@ const PDF = /^application\/pdf\b|^JVBERi|\.pdf$/i;
 const IMAGE = /^image\/|\.(png|jpe?g|gif|heic|webp)$/i;
 
 /**
- * The views that may show the document, in the order to try them. Addresses rarely tell their format, and mostly
+ * The views that may show the document, in the order to try them. Most addresses don't show the format, and
  * belong to PDFs. An image view on an iPhone may accept a PDF, and show only its first page.
  */
 export const getViewOrder = ({

@@ -81,7 +81,7 @@ const cleaners: Partial<Record<InputType, (typed: string) => string>> = {
   NULLISH_PRICE: toDecimalPoint,
 };
 
-/** Cleans typed text: removes the blanks of numbers and codes, turns a decimal comma into a point. */
+/** Removes the blanks of numbers and codes, capitalizes plates, and turns a decimal comma into a point. */
 export const cleanTypedText = (type: InputType, typed: string) => cleaners[type]?.(typed) ?? typed;
 
 /** Formats a valid amount as euros, for display while the field isn't focused. */

@@ -14,8 +14,8 @@ interface Props extends ComponentProps<typeof ToolkitTextInput> {
 const DICTATION_MARK = '\uFFFC';
 
 /**
- * Shows the text as typed until the customer leaves the field, although the app already has the cleaned one. A
- * new text would end a dictation on iPhones, and Android's keyboards would repeat the letters of the last word.
+ * Reports the cleaned text, but shows it only after the customer has left the field: meanwhile, another text
+ * than the typed one would end a dictation on iPhones, and make Android's keyboards repeat letters.
  */
 export const TextInput = ({
   clean = (typed) => typed,

@@ -46,7 +46,7 @@ export const AppWebView = ({ source }: { source: WebPageSource }) => {
     setProgress(0);
   };
 
-  /** In a new view: Android can't use the old one again, and an iPhone would send the last form a second time. */
+  /** In a new view: Android can't use the old one again, and an iPhone would send the last form again. */
   const reload = () => {
     startedAt.current = clock.now();
     setHasCrashed(false);

@@ -16,8 +16,8 @@ const getHosts = () => {
 };
 
 /**
- * Only pages of known hosts, and of their subdomains, may open inside the app. A page of another host, such as
- * a bank's during a payment, may go on within its own.
+ * Only pages of known hosts, and of their subdomains, may open inside the app. A page of another host, such
+ * as a bank's during a payment, may go on within its own.
  */
 export const isAllowedInApp = (url: string, page = '') => {
   const target = parse(url);

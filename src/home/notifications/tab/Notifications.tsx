@@ -76,7 +76,7 @@ export const Notifications = () => {
           <RefreshControl
             colors={[colors.blue_web]}
             onRefresh={load}
-            // An iPhone's wheel stands still after its tab was hidden, until it starts anew.
+            // On iPhones, the spinner stops while its tab is hidden, and only starts again if this changes.
             refreshing={isLoading && isOnTop}
             tintColor={colors.blue_web}
           />

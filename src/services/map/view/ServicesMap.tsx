@@ -44,7 +44,7 @@ const isMapVisible = ({ type, filters, renderMapCriteria }: Props) => {
 /** A missing coordinate may be 0. */
 const isKnown = (place?: Coordinates) => Boolean(place?.lat && place.lng);
 
-/** Keeps the order of the markers after a search: phones create a moved marker anew, and close its callout. */
+/** Keeps the order of the markers after a search: phones replace a moved marker, and close its callout. */
 const byKey = (one: PlacedItem, other: PlacedItem) => (one.key < other.key ? -1 : 1);
 
 const OpenServicesMap = ({
