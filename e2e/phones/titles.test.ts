@@ -35,6 +35,13 @@ test('screen readers stay in the tour while it covers the page', async () => {
   expect(heard.slice(1)).toEqual(['Guida Serena', 'Ops! Qualcosa è andato storto... Riprova più tardi']);
 });
 
+test('screen readers stay in a question that opens with its page', async () => {
+  await openScreen('AlertWeather');
+  // Closes the explanation that opens first.
+  await goBack();
+  expect(heard).toEqual(['Come funziona il servizio Alert Meteo?']);
+});
+
 test.each([
   ['Insurance', 'Guida Serena'],
   ['InsuranceSelect', 'Polizze'],

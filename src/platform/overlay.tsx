@@ -10,6 +10,11 @@ export interface OverlayProps {
   isLeaving?: boolean;
 }
 
+let numberOfOpen = 0;
+
+/** Whether a sheet, for example, covers all screens. */
+export const isOverlayOpen = () => numberOfOpen > 0;
+
 /** By default a modal is upright, which would turn an iPad. */
 const everyWay: ModalProps['supportedOrientations'] = ['portrait', 'portrait-upside-down', 'landscape'];
 
@@ -30,6 +35,13 @@ const NativeModal = ({ onClose, isLeaving = false, children }: PropsWithChildren
 export const Overlay = (props: PropsWithChildren<OverlayProps>) => {
   // Otherwise the covered field keeps its focus, and the keyboard may come back.
   useEffect(() => void Keyboard.dismiss(), []);
+
+  const isOpen = !props.isLeaving;
+  useEffect(() => {
+    if (!isOpen) return;
+    numberOfOpen += 1;
+    return () => void (numberOfOpen -= 1);
+  }, [isOpen]);
 
   const Layer = use(OverlayContext);
   return Layer ? createElement(Layer, null, props.children) : <NativeModal {...props} />;

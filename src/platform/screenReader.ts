@@ -1,12 +1,15 @@
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo, TextInput, type ViewInstance } from 'react-native';
+import { isOverlayOpen } from './overlay';
 
 /**
- * Does nothing if a text field has the focus, such as the one of a search. The view must be `accessible`, and
- * not a text: to VoiceOver, a text is only a container of the elements that it reads.
+ * Does nothing if a text field has the focus, such as the one of a search, or if a sheet or the tour covers the
+ * title. The view must be `accessible`, and not a text: to VoiceOver, a text is only a container of the elements
+ * that it reads.
  */
 export const moveScreenReader = (title: ViewInstance) => {
-  if (!TextInput.State.currentlyFocusedInput()) AccessibilityInfo.sendAccessibilityEvent(title, 'focus');
+  if (TextInput.State.currentlyFocusedInput() || isOverlayOpen()) return;
+  AccessibilityInfo.sendAccessibilityEvent(title, 'focus');
 };
 
 export const useIsScreenReaderOn = () => {

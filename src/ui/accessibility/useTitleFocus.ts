@@ -3,7 +3,6 @@ import { createContext, use, useEffect, useRef } from 'react';
 import type { ViewInstance } from 'react-native';
 import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { moveScreenReader } from '@/platform/screenReader';
-import { isTourShown } from '@/ui/tour/shownSteps';
 
 /** Longer than the opening animations: TalkBack ignores a title that is still off the screen. */
 const OPENING_DELAY = 500;
@@ -35,9 +34,7 @@ export const useTitleFocus = () => {
     const isTabPressed = routeKey !== undefined && routeKey === pressedTab;
     pressedTab = undefined;
     if (isTabPressed) return;
-    const timer = setTimeout(() => {
-      if (title.current && !isTourShown()) moveScreenReader(title.current);
-    }, OPENING_DELAY);
+    const timer = setTimeout(() => title.current && moveScreenReader(title.current), OPENING_DELAY);
     pending = timer;
     return () => clearTimeout(timer);
   }, [isShown, routeKey]);

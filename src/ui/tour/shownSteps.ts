@@ -9,9 +9,7 @@ const { emit, subscribe } = createEmitter();
 export const isStepShown = (step: TooltipIds) => shownSteps.has(step);
 
 /** Whether any tooltip is on screen. */
-export const isTourShown = () => shownSteps.size > 0;
-
-export const useIsTourShown = () => useSyncExternalStore(subscribe, isTourShown);
+export const useIsTourShown = () => useSyncExternalStore(subscribe, () => shownSteps.size > 0);
 
 /** Returns the function that removes the step again. */
 export const addShownStep = (step: TooltipIds) => {
