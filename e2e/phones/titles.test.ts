@@ -45,6 +45,7 @@ test('screen readers stay in a question that opens with its page', async () => {
 test.each([
   ['Insurance', 'Guida Serena'],
   ['InsuranceSelect', 'Polizze'],
+  ['DiscoverRenewal', 'Proposta di rinnovo'],
   ['AccidentDetail', 'Sinistro aperto'],
   ['YourAgency', 'La tua agenzia'],
   ['SearchServices', 'Cerca servizi'],

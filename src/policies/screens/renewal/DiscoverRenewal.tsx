@@ -16,7 +16,11 @@ export const DiscoverRenewal = ({ route }: RouteProps<'DiscoverRenewal'>) => {
         <RenewalProposal onPress={isCurrent ? renewal.onPressRenew : undefined} renew={renew} />
       )}
       {renew?.proposal && (
-        <SaleProposal onPress={isCurrent ? renewal.onPressRenewTv : undefined} renew={renew} />
+        <SaleProposal
+          isFirst={!hasRenew}
+          onPress={isCurrent ? renewal.onPressRenewTv : undefined}
+          renew={renew}
+        />
       )}
       {!(renew && (hasRenew || renew.proposal)) && (
         <AdditionalInfoFallback

@@ -34,7 +34,7 @@ export const RenewalProposal = ({ renew, onPress }: Props) => {
 
   return (
     <>
-      <ProposalTitle>{t('insurances.renewalProposal')}</ProposalTitle>
+      <ProposalTitle isFirst>{t('insurances.renewalProposal')}</ProposalTitle>
       {!Number.isNaN(remainingDays) && (
         <GradientInfoCard
           description={`${t('insurances.youHaveOnly')} ${remainingDays} ${t('insurances.toRenewOrBuyNew')}`}

@@ -11,17 +11,18 @@ import { getSaleText } from './renewalTexts';
 
 interface Props {
   renew: Renewal;
+  isFirst: boolean;
   /** Without `onPress` there is no button. */
   onPress?: () => void;
 }
 
 /** Renewal of the policy with new conditions. */
-export const SaleProposal = ({ renew, onPress }: Props) => {
+export const SaleProposal = ({ renew, isFirst, onPress }: Props) => {
   const { t } = useLocalization();
 
   return (
     <>
-      <ProposalTitle>{t('insurances.saleProposal')}</ProposalTitle>
+      <ProposalTitle isFirst={isFirst}>{t('insurances.saleProposal')}</ProposalTitle>
       <Text style={styles.text}>{getSaleText(renew)}</Text>
       <RenewalPriceBox
         buttonStyle={styles.button}
