@@ -1,2 +1,4 @@
+import type { AccessibilityRole } from 'react-native';
+
 /** VoiceOver would read a combobox like a plain text. */
-export const pickerRole = 'button';
+export const pickerRole: AccessibilityRole = 'button';

@@ -1,1 +1,3 @@
-export const pickerRole = 'combobox';
+import type { AccessibilityRole } from 'react-native';
+
+export const pickerRole: AccessibilityRole = 'combobox';

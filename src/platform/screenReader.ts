@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { AccessibilityInfo, TextInput, type ViewInstance } from 'react-native';
 import { isOverlayOpen } from './overlay';
 
@@ -10,16 +9,4 @@ import { isOverlayOpen } from './overlay';
 export const moveScreenReader = (title: ViewInstance) => {
   if (TextInput.State.currentlyFocusedInput() || isOverlayOpen()) return;
   AccessibilityInfo.sendAccessibilityEvent(title, 'focus');
-};
-
-export const useIsScreenReaderOn = () => {
-  const [isOn, setIsOn] = useState(false);
-
-  useEffect(() => {
-    const subscription = AccessibilityInfo.addEventListener('screenReaderChanged', setIsOn);
-    AccessibilityInfo.isScreenReaderEnabled().then(setIsOn, () => {});
-    return () => subscription.remove();
-  }, []);
-
-  return isOn;
 };

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { InnerScreen, ScreenContext, type ScreenProps } from 'react-native-screens';
 import { BarMargins } from './barMargins';
-import { onWindowLayout } from './screenSize';
 import { useStatusBarLook } from './statusBarLook';
+import { onWindowLayout } from './windowSize';
 
 export { useBars } from './barMargins';
 

@@ -3,7 +3,7 @@ import { type ImageSourcePropType, View } from 'react-native';
 import { Callout, type MapMarker as PhoneMarker, type MapMarkerProps as PhoneProps } from 'react-native-maps';
 import type { Position } from '../position';
 import { ImageMarker } from './ImageMarker';
-import { IsScreenReaderOnContext } from './MapView';
+import { IsScreenReaderOnContext } from './isScreenReaderOn';
 import { toLatLng } from './toLatLng';
 
 export interface MapMarkerProps {

@@ -1,9 +1,9 @@
-import { createContext, type PropsWithChildren, type Ref, useImperativeHandle, useRef } from 'react';
+import { type PropsWithChildren, type Ref, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import PhoneMapView, { PROVIDER_GOOGLE } from 'react-native-maps';
 import type { Position } from '../position';
-import { useIsScreenReaderOn } from '../screenReader';
 import { getOffset } from './getOffset';
+import { IsScreenReaderOnContext, useIsScreenReaderOn } from './isScreenReaderOn';
 import { toLatLng } from './toLatLng';
 
 export interface MapHandle {
@@ -21,9 +21,6 @@ export interface MapViewProps {
   isStill?: boolean;
   style?: StyleProp<ViewStyle>;
 }
-
-/** For the markers: there may be hundreds, and they share the subscription of their map. */
-export const IsScreenReaderOnContext = createContext(false);
 
 export const MapView = ({
   ref,
