@@ -61,16 +61,13 @@ const isInside = ({ x, y }: Point, view: NativeView) => {
 const findOffset = (element: Frame, scrollView: NativeView, isBack: boolean): Point => {
   const view = frameOf(scrollView);
   const content = frameOf(scrollView.children.at(-1)!);
-  const scroll = (start: number, size: number, viewStart: number, viewSize: number, contentSize: number) => {
-    const longest = Math.max(0, contentSize - viewSize);
-    const untilStart = start - viewStart;
-    const untilEnd = untilStart + size - viewSize;
-    return isBack ? Math.min(longest, Math.max(0, untilStart)) : Math.max(0, Math.min(longest, untilEnd));
+  const scroll = (start: 'x' | 'y', size: 'width' | 'height') => {
+    const longest = Math.max(0, content[size] - view[size]);
+    const untilStart = element[start] - view[start];
+    const distance = isBack ? untilStart : untilStart + element[size] - view[size];
+    return Math.max(0, Math.min(longest, distance));
   };
-  return {
-    x: scroll(element.x, element.width, view.x, view.width, content.width),
-    y: scroll(element.y, element.height, view.y, view.height, content.height),
-  };
+  return { x: scroll('x', 'width'), y: scroll('y', 'height') };
 };
 
 const layerOf = ({ props }: NativeView): number => props.zIndex ?? 0;

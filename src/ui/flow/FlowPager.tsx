@@ -41,7 +41,11 @@ const Page = memo(
     return (
       isReached && (
         <IsPageShownContext value={isShown}>
-          <View collapsable={false} style={isShown ? styles.page : styles.hidden}>
+          <View
+            // Otherwise, fields move to another native view when the page is hidden: see `LoadingOverlay`.
+            collapsable={false}
+            style={isShown ? styles.page : styles.hidden}
+          >
             {children}
           </View>
         </IsPageShownContext>
