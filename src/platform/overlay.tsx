@@ -1,5 +1,6 @@
 import { createElement, type PropsWithChildren, use, useEffect } from 'react';
 import { Keyboard, Modal, type ModalProps } from 'react-native';
+import { addOpenOverlay } from './openOverlays';
 import { OverlayContext } from './overlayContext';
 import { shell } from './shell';
 import { OverlayWindow } from './systemBars';
@@ -9,11 +10,6 @@ export interface OverlayProps {
   /** Still visible during the closing animation, but ignores presses. */
   isLeaving?: boolean;
 }
-
-let numberOfOpen = 0;
-
-/** Whether a sheet, for example, covers all screens. */
-export const isOverlayOpen = () => numberOfOpen > 0;
 
 /** By default a modal is upright, which would turn an iPad. */
 const everyWay: ModalProps['supportedOrientations'] = ['portrait', 'portrait-upside-down', 'landscape'];
@@ -37,11 +33,7 @@ export const Overlay = (props: PropsWithChildren<OverlayProps>) => {
   useEffect(() => void Keyboard.dismiss(), []);
 
   const isOpen = !props.isLeaving;
-  useEffect(() => {
-    if (!isOpen) return;
-    numberOfOpen += 1;
-    return () => void (numberOfOpen -= 1);
-  }, [isOpen]);
+  useEffect(() => (isOpen ? addOpenOverlay() : undefined), [isOpen]);
 
   const Layer = use(OverlayContext);
   return Layer ? createElement(Layer, null, props.children) : <NativeModal {...props} />;

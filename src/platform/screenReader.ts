@@ -1,5 +1,5 @@
 import { AccessibilityInfo, TextInput, type ViewInstance } from 'react-native';
-import { isOverlayOpen } from './overlay';
+import { isOverlayOpen } from './openOverlays';
 
 /**
  * Does nothing if a text field has the focus, such as the one of a search, or if a sheet or the tour covers the
