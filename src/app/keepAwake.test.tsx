@@ -38,16 +38,19 @@ const start = () => {
   };
 };
 
-const isAwake = () => mockTags.size > 0;
+const isAwake = async () => {
+  await act(async () => {});
+  return mockTags.size > 0;
+};
 
-test('the screen stays on until the last of two loading modals has closed', () => {
+test('the screen stays on until the last of two loading modals has closed', async () => {
   start();
   let closeModals: (() => void)[] = [];
   act(() => void (closeModals = [openLoadingModal(), openLoadingModal()]));
   act(closeModals[0]);
-  expect(isAwake()).toBe(true);
+  expect(await isAwake()).toBe(true);
   act(closeModals[1]);
-  expect(isAwake()).toBe(false);
+  expect(await isAwake()).toBe(false);
 });
 
 const ends = {
@@ -56,24 +59,24 @@ const ends = {
 };
 
 describe.each(Object.entries(ends))('the screen stays on until', (name, end) => {
-  test(`a refresh of the policies ${name}`, () => {
+  test(`a refresh of the policies ${name}`, async () => {
     const { dispatch } = start();
     act(() => navigateTo('refreshInsurancesModal'));
-    expect(isAwake()).toBe(false);
+    expect(await isAwake()).toBe(false);
     fireEvent.click(screen.getByText('Aggiorna'));
-    expect(isAwake()).toBe(true);
+    expect(await isAwake()).toBe(true);
     end(() => dispatch(getInsurancesRefreshErrorAction()));
-    expect(isAwake()).toBe(false);
+    expect(await isAwake()).toBe(false);
   });
 
-  test(`an upload ${name}`, () => {
+  test(`an upload ${name}`, async () => {
     const { dispatch, getForm } = start();
     act(() => navigateTo('Requests', {} as never));
     const form = getForm();
     const document = { name: 'foto.jpg', type: 'image/jpeg', size: 4, uri: 'foto' };
     dispatch(uploadFileLoading({ form, field: 'files', document }));
-    expect(isAwake()).toBe(true);
+    expect(await isAwake()).toBe(true);
     end(() => dispatch(uploadFileError(form, 'foto.jpg')));
-    expect(isAwake()).toBe(false);
+    expect(await isAwake()).toBe(false);
   });
 });
