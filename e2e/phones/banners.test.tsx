@@ -37,7 +37,7 @@ beforeAll(async () => {
 });
 
 test('screen readers read that the connection is lost, although the bar is still above the screen', () => {
-  // Of a live box around the text, TalkBack would only read what is visible.
+  // The text must be live itself: TalkBack only reads the visible part of a live box.
   if (isAndroid) expect(findText(OFFLINE).props.accessibilityLiveRegion).toBe('assertive');
   else expect(heard).toEqual([OFFLINE]);
 });

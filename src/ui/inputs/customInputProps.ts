@@ -21,7 +21,7 @@ export interface CustomInputProps<Id extends string> {
   secure?: boolean;
   /** "words" for names and places, "characters" for codes: the keyboard doesn't correct these. */
   autoCapitalize?: TextInputProps['autoCapitalize'];
-  /** What password managers may fill in. Without it, iPhones guess. */
+  /** For password managers: without it, iPhones guess the content of the field. */
   autoComplete?: 'username' | 'current-password' | 'new-password';
   /** Unit after the value. */
   appendString?: string;
