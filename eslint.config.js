@@ -18,7 +18,7 @@ const returningEffect = {
 
 const dates = {
   regex: '^dayjs',
-  message: 'Import `dayjs` from src/platform/dayjs.ts, which adds its plugins and its Italian texts.',
+  message: 'Import `dayjs` from src/core/dayjs.ts, which adds its plugins and its Italian texts.',
 };
 
 module.exports = defineConfig([
@@ -42,7 +42,7 @@ module.exports = defineConfig([
     },
   },
   { files: ['index.ts'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
-  { files: ['src/platform/**'], rules: { 'no-restricted-imports': 'off' } },
+  { files: ['src/platform/**', 'src/core/dayjs.ts'], rules: { 'no-restricted-imports': 'off' } },
   {
     files: ['*.js', 'scripts/**', 'dev/**', 'e2e/**'],
     languageOptions: {

@@ -1,4 +1,4 @@
 import 'expo';
-import { start } from '@/platform/start';
+import { start } from '@/platform/lifecycle/start';
 
 start(() => require('@/app/entry'));

@@ -1,4 +1,4 @@
-import { dayjs } from '@/platform/dayjs';
+import { dayjs } from '@/core/dayjs';
 import type { AppPage } from './harness/appPage';
 import type { BackendControl } from './harness/backendControl';
 import { pickSuggestion } from './harness/pickSuggestion';

@@ -1,4 +1,4 @@
-import { dayjs } from '@/platform/dayjs';
+import { dayjs } from '@/core/dayjs';
 
 /** All its days are in the future, whatever today is. */
 export const nextMonth = dayjs().add(1, 'month').startOf('month');

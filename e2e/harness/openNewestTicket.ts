@@ -1,4 +1,4 @@
-import { dayjs } from '@/platform/dayjs';
+import { dayjs } from '@/core/dayjs';
 import type { AppPage } from './appPage';
 
 /**

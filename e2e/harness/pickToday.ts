@@ -1,4 +1,4 @@
-import { dayjs } from '@/platform/dayjs';
+import { dayjs } from '@/core/dayjs';
 import { dayTitle } from '@/ui/pickers/calendar';
 import type { AppPage } from './appPage';
 

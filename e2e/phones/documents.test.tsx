@@ -1,5 +1,5 @@
 import { navigateBack, navigateTo } from '@/core/navigation/navigator';
-import { open } from '@/platform/links';
+import { open } from '@/platform/lifecycle/links';
 import { PdfDocument } from '@/ui/documents/PdfDocument';
 import { nativeModules } from './nativeModules';
 import { params } from './params';
@@ -8,11 +8,11 @@ import { listViews, send } from './renderer';
 import { renderScreens } from './renderScreens';
 import { isAndroid } from './screen';
 
-jest.mock('@/platform/files', () => ({
+jest.mock('@/platform/files/files', () => ({
   deleteFile: async () => {},
   saveTemporary: async () => 'file:///cache/opened/1.pdf',
 }));
-jest.mock('@/platform/links', () => ({ open: jest.fn() }));
+jest.mock('@/platform/lifecycle/links', () => ({ open: jest.fn() }));
 
 const Document = () => (
   <PdfDocument onError={() => {}} onLoad={() => {}} onReject={() => {}} uri="https://a.it/1" />

@@ -1,5 +1,5 @@
 import NetInfo from '@react-native-community/netinfo';
-import { onNetworkState } from '@/platform/networkState';
+import { onNetworkState } from '@/platform/network/networkState';
 import { onIphones } from './platformTests';
 import { wait } from './render';
 

@@ -1,7 +1,7 @@
 import { DeviceEventEmitter } from 'react-native';
 import { mockStore } from '@/core/testing';
 import { shell } from '@/platform/shell';
-import { AppWindow } from '@/platform/systemBars';
+import { AppWindow } from '@/platform/window/systemBars';
 import { FluidLayoutProvider, useFluidLayout } from '@/ui/layout/FluidLayout';
 import { BottomSheet } from '@/ui/pickers/BottomSheet';
 import { Text } from '@/ui/text/Text';

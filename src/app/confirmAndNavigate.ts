@@ -1,10 +1,10 @@
 import { navigateAfterLoading } from '@/core/navigation/loadingModal';
 import { closeScreens, findRoutes, isOpen, navigateTo, reopenOnTop } from '@/core/navigation/navigator';
-import { closesUnsavedForm, isFormOpen } from '@/core/navigation/unsavedForms';
 import type { PlainScreenName, RouteParams } from '@/core/navigation/routeParams';
 import { type ScreenName, Screens } from '@/core/navigation/screens';
+import { closesUnsavedForm, isFormOpen } from '@/core/navigation/unsavedForms';
 import { localeManager } from '@/core/texts/localeManager';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/window/alert';
 
 /** Choosing a policy there replaces the open policy, which an unsaved form may be about. */
 const policyLists: ScreenName[] = [Screens.insuranceSelect, Screens.archive];

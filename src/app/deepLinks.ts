@@ -5,7 +5,7 @@ import { navigateTo } from '@/core/navigation/navigator';
 import type { PlainScreenName } from '@/core/navigation/routeParams';
 import { Screens, type ScreenName } from '@/core/navigation/screens';
 import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
-import { getInitialUrl, onUrl } from '@/platform/links';
+import { getInitialUrl, onUrl } from '@/platform/lifecycle/links';
 import { confirmAndNavigate, confirmAndOpenList, isLogoutDue } from './confirmAndNavigate';
 import { needsRefresh } from './gate/useTokenExpired';
 import { showFeedbackForm } from './showFeedbackForm';

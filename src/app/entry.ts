@@ -1,6 +1,6 @@
 import { AppRegistry } from 'react-native';
 import './dictionary';
-import { backgroundFetch } from '@/platform/backgroundFetch';
+import { backgroundFetch } from '@/platform/lifecycle/backgroundFetch';
 import { App } from './App';
 import { sendHealthDataTask } from './background/sendHealthDataTask';
 

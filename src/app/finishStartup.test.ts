@@ -1,10 +1,10 @@
 import { mockEndpoints } from '@/core/backend/testing';
-import { deleteCopies } from '@/platform/files';
-import { cleanWebViewCache } from '@/platform/webViewCache';
+import { deleteCopies } from '@/platform/files/files';
+import { cleanWebViewCache } from '@/platform/webView/webViewCache';
 import { finishStartup } from './finishStartup';
 
-jest.mock('@/platform/files');
-jest.mock('@/platform/webViewCache');
+jest.mock('@/platform/files/files');
+jest.mock('@/platform/webView/webViewCache');
 
 test('startup removes all data of a customer who closed the app without logging out, even if one step fails', async () => {
   mockEndpoints({});

@@ -1,7 +1,7 @@
 import { getLoginUrlLoading } from '@/access/actions/login';
-import { clearCookies } from '@/platform/cookies';
-import { deleteCopies } from '@/platform/files';
-import { cleanWebViewCache } from '@/platform/webViewCache';
+import { deleteCopies } from '@/platform/files/files';
+import { clearCookies } from '@/platform/network/cookies';
+import { cleanWebViewCache } from '@/platform/webView/webViewCache';
 import { loadLazyParts } from './stacks/lazy';
 import { store } from './store/store';
 

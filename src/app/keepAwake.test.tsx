@@ -15,7 +15,7 @@ import { rootReducer } from './store/rootReducer';
 /** The screen stays on while there are any. */
 const mockTags = new Set<string>();
 
-jest.mock('@/platform/keepAwake', () => jest.requireActual('../platform/keepAwake.ts'));
+jest.mock('@/platform/lifecycle/keepAwake', () => jest.requireActual('../platform/lifecycle/keepAwake.ts'));
 jest.mock('expo-keep-awake', () => ({
   activateKeepAwakeAsync: async (tag: string) => void mockTags.add(tag),
   deactivateKeepAwake: async (tag: string) => void mockTags.delete(tag),

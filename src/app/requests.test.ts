@@ -1,7 +1,7 @@
 import type { Store } from 'redux';
 import { persistStore } from 'redux-persist';
 import { REQUEST_CODE } from '@/core/kinds/requestCode';
-import * as phone from '@/platform/files';
+import * as phone from '@/platform/files/files';
 import { getInsuranceDetailLoadingAction } from '@/policies/model/actions';
 import { getInsurances } from '@/policies/model/selectors/slice';
 import { sendRequest, startSessionLoading, uploadFileLoading } from '@/requests/actions';
@@ -10,7 +10,7 @@ import { getInsuranceRequestsStatus } from '@/requests/statuses/selectors';
 import { areFilesReady } from '@/requests/uploads/files';
 import { createTestStore } from './store/testing';
 
-jest.mock('@/platform/files');
+jest.mock('@/platform/files/files');
 
 type App = Awaited<ReturnType<typeof createTestStore>>;
 

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
-import { dayjs } from '@/platform/dayjs';
-import { onReturn } from '@/platform/onReturn';
+import { dayjs } from '@/core/dayjs';
+import { onReturn } from '@/platform/lifecycle/onReturn';
 import { clock } from './clock';
 
 const MINUTE = 60_000;

@@ -1,8 +1,8 @@
 import { renderHook } from '@testing-library/react';
-import { type NetworkState, onNetworkState } from '@/platform/networkState';
+import { type NetworkState, onNetworkState } from '@/platform/network/networkState';
 import { useReconnect } from './useReconnect';
 
-jest.mock('@/platform/networkState');
+jest.mock('@/platform/network/networkState');
 
 const online = { isConnected: true, isInternetReachable: true };
 const unchecked = { isConnected: true, isInternetReachable: false };

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { isInBackground, onAppState } from '@/platform/appState';
-import { onNetworkState } from '@/platform/networkState';
+import { isInBackground, onAppState } from '@/platform/lifecycle/appState';
+import { onNetworkState } from '@/platform/network/networkState';
 
 /**
  * Calls back when the phone is connected again, and when the customer returns to the app. In the background,

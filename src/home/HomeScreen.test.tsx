@@ -5,7 +5,7 @@ import { getUserByUserCodeErrorAction, getUserByUserCodeSuccessAction } from '@/
 import { UserModel } from '@/access/models/user';
 import { rootReducer } from '@/app/store/rootReducer';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
-import { logEvent } from '@/platform/analytics';
+import { logEvent } from '@/platform/thirdParty/analytics';
 import {
   getInsurancesButtonsSuccessAction,
   getInsurancesErrorAction,
@@ -18,7 +18,7 @@ import { InsuranceButtonModel } from '@/policies/model/cards/insuranceButton';
 import { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
 import { HomeScreen } from './HomeScreen';
 
-jest.mock('@/platform/analytics');
+jest.mock('@/platform/thirdParty/analytics');
 
 const { auto, home, business } = InsuranceTypes;
 

@@ -5,7 +5,7 @@ import { doLogoutLoading } from '@/core/session';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { useWellnessUserIsLeavingToSetHealthPermissions } from '@/health/wellness/useWellnessUserIsLeavingToSetHealthPermissions';
-import { withoutMomentumEvents } from '@/platform/withoutMomentumEvents';
+import { withoutMomentumEvents } from '@/platform/input/withoutMomentumEvents';
 import { TabBar } from '@/policies/screens/tabs/TabBar';
 import { CardRow, toCardRows } from '@/ui/layout/CardRow';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';

@@ -6,14 +6,14 @@ import { legacy_createStore as createStore } from 'redux';
 import { UserModel } from '@/access/models/user';
 import { rootReducer } from '@/app/store/rootReducer';
 import { useRemoteConfig } from '@/core/configuration/useRemoteConfig';
-import { showAlert } from '@/platform/alert';
-import { logEvent } from '@/platform/analytics';
+import { logEvent } from '@/platform/thirdParty/analytics';
+import { showAlert } from '@/platform/window/alert';
 import { getInsurancesSuccessAction } from '@/policies/model/actions';
 import { addShownStep } from '@/ui/tour/shownSteps';
 import { useHomeEffects } from './useHomeEffects';
 
-jest.mock('@/platform/alert');
-jest.mock('@/platform/analytics');
+jest.mock('@/platform/window/alert');
+jest.mock('@/platform/thirdParty/analytics');
 jest.mock('@/core/configuration/useRemoteConfig');
 
 const initial = rootReducer(undefined, getInsurancesSuccessAction([]));

@@ -4,8 +4,8 @@ import { useRemoteConfig } from '@/core/configuration/useRemoteConfig';
 import { MedalliaFacadeNative } from '@/core/feedback/medalliaFacadeNative';
 import { useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { showAlert } from '@/platform/alert';
-import { requestReviewAtStartup } from '@/platform/storeReview';
+import { requestReviewAtStartup } from '@/platform/thirdParty/storeReview';
+import { showAlert } from '@/platform/window/alert';
 import { getInsurancesActiveState } from '@/policies/model/selectors/slice';
 import { useShowOnHomeFocus } from './useShowOnHomeFocus';
 

@@ -1,5 +1,5 @@
 import type { Device } from './device';
-import type { PermissionStatus } from './permission';
+import type { PermissionStatus } from './permissions/permission';
 import type { Biometry } from './secureStorage';
 import type { Settings } from './settings';
 import type { NativeConfiguration, Shell, TestFiles } from './shell';

@@ -1,6 +1,6 @@
-import { showAlert } from './alert';
 import { preview } from './preview';
 import type { CredentialPair, SecureStorage } from './secureStorage';
+import { showAlert } from './window/alert';
 
 export type { Biometry, CredentialPair, SecureStorage } from './secureStorage';
 

@@ -1,10 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, getByText } from '@testing-library/dom';
 import { act, renderHook } from '@testing-library/react';
-import * as alert from '@/platform/alert';
 import { secureStorage, type CredentialPair } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
 import { mockDevice, setVisibility } from '@/platform/testing';
+import * as alert from '@/platform/window/alert';
 import { BiometricsFacade } from './biometricsFacade';
 import { useBiometrics } from './useBiometrics';
 

@@ -1,6 +1,5 @@
-import { showAlert } from '@/platform/alert';
-import { onNextReturn, waitForForeground } from '@/platform/appState';
 import { device } from '@/platform/device';
+import { onNextReturn, waitForForeground } from '@/platform/lifecycle/appState';
 import {
   secureStorage,
   type Biometry,
@@ -8,6 +7,7 @@ import {
   type SecureStorage,
 } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
+import { showAlert } from '@/platform/window/alert';
 
 const FLAG = 'biometricAuth';
 

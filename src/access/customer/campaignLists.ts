@@ -1,7 +1,7 @@
 import { call, type SagaGenerator } from 'typed-redux-saga';
 import { getActiveValues, hasFetchedValues, reloadActiveValues } from '@/core/configuration/activeValues';
 import { untilLate } from '@/core/workers/untilLate';
-import { remoteConfiguration } from '@/platform/remoteConfiguration';
+import { remoteConfiguration } from '@/platform/thirdParty/remoteConfiguration';
 
 /** Remote configuration: codes of campaigns and initiatives, and titles of special refunds. */
 interface CampaignLists {

@@ -1,7 +1,7 @@
 import { type MockResponse, respondAfter } from '@/core/backend/testing';
 import { getActiveValues } from '@/core/configuration/activeValues';
 import { advanceTimers } from '@/core/workers/testing';
-import { remoteConfiguration } from '@/platform/remoteConfiguration';
+import { remoteConfiguration } from '@/platform/thirdParty/remoteConfiguration';
 import { getRefundsUserLoadingAction } from '../actions/campaigns';
 import { getUserByUserCodeLoadingAction } from '../actions/customer';
 import { customerResponses, loadCustomer, expectInOrder, customerRecord } from './testing';

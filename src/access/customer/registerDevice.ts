@@ -7,7 +7,7 @@ import {
   getNotificationsConfigsLoadingAction,
   setNotificationsRecipientAction,
 } from '@/home/notifications/actions';
-import { getNotificationsToken, registerRemoteNotifications } from '@/platform/push';
+import { getNotificationsToken, registerRemoteNotifications } from '@/platform/thirdParty/push';
 import {
   registerDeviceErrorAction,
   registerDeviceLoadingAction,

@@ -1,5 +1,5 @@
 import { advanceTimers } from '@/core/workers/testing';
-import { remoteConfiguration } from '@/platform/remoteConfiguration';
+import { remoteConfiguration } from '@/platform/thirdParty/remoteConfiguration';
 import { getUserByUserCodeLoadingAction } from '../actions/customer';
 import { runAccess } from '../testing';
 

@@ -3,8 +3,8 @@ import { cleanUserPreferences, deleteMedalliaDatabases } from '@/core/configurat
 import { closeScreens, isOnTop, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import type { doLogout } from '@/core/session';
-import { clearCookies } from '@/platform/cookies';
-import { deleteCopies } from '@/platform/files';
+import { deleteCopies } from '@/platform/files/files';
+import { clearCookies } from '@/platform/network/cookies';
 import { getLoginUrlLoading } from '../actions/login';
 
 const RETRY_DELAY = 50;

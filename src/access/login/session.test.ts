@@ -5,7 +5,7 @@ import { navigateBack } from '@/core/navigation/navigator';
 import { mockNavigator } from '@/core/navigation/testing';
 import { DO_LOGOUT_SUCCESS, doLogout, postRefreshTokenLoading } from '@/core/session';
 import { advanceTimers } from '@/core/workers/testing';
-import * as files from '@/platform/files';
+import * as files from '@/platform/files/files';
 import { shell } from '@/platform/shell';
 import { mockDevice } from '@/platform/testing';
 import { postRefreshTokenBackgroundLoading } from '../actions/login';

@@ -8,7 +8,7 @@ import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { isDemoLogin } from '@/core/validators/agents';
 import { isValidEmail } from '@/core/validators/contacts';
-import { onAppState, onForeground } from '@/platform/appState';
+import { onAppState, onForeground } from '@/platform/lifecycle/appState';
 import { postLoginLoading } from '../actions/login';
 import { useBiometrics } from '../biometrics/useBiometrics';
 import {

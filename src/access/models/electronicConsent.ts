@@ -1,6 +1,6 @@
 import { clock } from '@/core/clock';
 import { getInitialConfiguration } from '@/core/configuration/native';
-import { dayjs } from '@/platform/dayjs';
+import { dayjs } from '@/core/dayjs';
 import { UserModel } from './user';
 
 const SendEmailTemplateCodes = { enableCCE: 'CONS001', disableCCE: 'CONS002' };

@@ -1,8 +1,8 @@
+import { Flags, type PrivacyFlag, type PrivacyFlags } from '@/access/models/privacyFlags';
 import { clock } from '@/core/clock';
 import { isEmployee } from '@/core/configuration/employees';
-import { dayjs } from '@/platform/dayjs';
+import { dayjs } from '@/core/dayjs';
 import type { RefundModel } from '@/policies/model/refunds/refund';
-import { Flags, type PrivacyFlag, type PrivacyFlags } from '@/access/models/privacyFlags';
 import type { BehaviourModel, CampaignModel } from './campaigns';
 import { copiedTexts, getAddress, type Agreement, type ClientRecord } from './clientRecord';
 import { ClientType, getClientType } from './clientType';

@@ -4,7 +4,7 @@ import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { isValidLoginField, isDemoLogin } from '@/core/validators/agents';
 import { isValidFiscalCodeOrVarReg } from '@/core/validators/fiscalCode';
-import { blurWithKeyboard } from '@/platform/keyboard';
+import { blurWithKeyboard } from '@/platform/input/keyboard';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { FormPage } from '@/ui/layout/FormPage';
 import { resetPasswordLoadingAction } from '../actions/profile';

@@ -2,7 +2,7 @@ import { getUrl, mockBackend } from '@/core/backend/testing';
 import { clock } from '@/core/clock';
 import { getSavedValues, saveValues } from '@/core/configuration/native';
 import { dismissOthers, join } from '@/health/wellness/participant';
-import { healthStore } from '@/platform/healthStore';
+import { healthStore } from '@/platform/permissions/healthStore';
 import { onPreviewEvent, preview } from '@/platform/preview';
 import { mockDevice } from '@/platform/testing';
 import { sendHealthDataTask } from './sendHealthDataTask';

@@ -1,4 +1,4 @@
-import { backgroundFetch, type BackgroundRun } from '@/platform/backgroundFetch';
+import { backgroundFetch, type BackgroundRun } from '@/platform/lifecycle/backgroundFetch';
 import { loadLazyParts } from '../stacks/lazy';
 
 /** Errors are ignored: the next run covers the same period. */

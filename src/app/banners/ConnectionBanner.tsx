@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { type NetworkState, onNetworkState } from '@/platform/networkState';
 import { useSlide } from '@/platform/motion/slide';
-import { useStatusBarHeight } from '@/platform/useStatusBarHeight';
+import { type NetworkState, onNetworkState } from '@/platform/network/networkState';
+import { useStatusBarHeight } from '@/platform/window/useStatusBarHeight';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 

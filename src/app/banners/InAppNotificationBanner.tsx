@@ -3,7 +3,7 @@ import { Animated, Image, StyleSheet, View } from 'react-native';
 import { isNotch } from '@/core/configuration/native';
 import type { BannerNotification } from '@/home/notifications/models/pushNotification';
 import { useSlide } from '@/platform/motion/slide';
-import { useStatusBarHeight } from '@/platform/useStatusBarHeight';
+import { useStatusBarHeight } from '@/platform/window/useStatusBarHeight';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Touchable } from '@/ui/press/Touchable';

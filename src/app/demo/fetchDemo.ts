@@ -3,8 +3,8 @@ import { TRY_LATER } from '@/access/login/loginErrors';
 import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { getTestFiles, isLusentaBuild } from '@/core/configuration/native';
 import type { MockData } from '@/core/demo/state';
-import { getDownloadAddress } from '@/platform/cloudFiles';
 import { decryptText } from '@/platform/decryption';
+import { getDownloadAddress } from '@/platform/thirdParty/cloudFiles';
 
 type Demo = { mockData: MockData } | { failure: string };
 

@@ -3,10 +3,10 @@ import { reloadActiveValues } from '@/core/configuration/activeValues';
 import { mockInitialState } from '@/core/demo/state';
 import { mockStore } from '@/core/testing';
 import { localeManager } from '@/core/texts/localeManager';
-import * as alert from '@/platform/alert';
-import * as closing from '@/platform/closeApp';
+import * as closing from '@/platform/lifecycle/closeApp';
 import { preview } from '@/platform/preview';
-import { remoteConfiguration } from '@/platform/remoteConfiguration';
+import { remoteConfiguration } from '@/platform/thirdParty/remoteConfiguration';
+import * as alert from '@/platform/window/alert';
 import { setForceUpdateVisible } from './checkVersion';
 import { Waiter } from './Waiter';
 

@@ -1,6 +1,6 @@
 import { localeManager } from '@/core/texts/localeManager';
 import type { TextKey } from '@/core/texts/textKey';
-import { type AlertButton, showAlert } from '@/platform/alert';
+import { type AlertButton, showAlert } from '@/platform/window/alert';
 
 let latest: object;
 

@@ -1,6 +1,6 @@
 import { getActiveValues } from '@/core/configuration/activeValues';
 import { localeManager } from '@/core/texts/localeManager';
-import { closeApp } from '@/platform/closeApp';
+import { closeApp } from '@/platform/lifecycle/closeApp';
 import { showBlockingAlert } from './showBlockingAlert';
 
 let isClosed = false;

@@ -11,7 +11,7 @@ import { isOpen } from '@/core/navigation/navigator';
 import { type ScreenName, Screens } from '@/core/navigation/screens';
 import type { RootState } from '@/core/state';
 import { GET_NOTIFICATIONS_CONFIGS_ERROR } from '@/home/notifications/actionTypes';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/window/alert';
 import {
   GET_ACCIDENT_DETAIL_ERROR,
   GET_INSURANCE_DETAIL_LUSENTA_CHART_ERROR,

@@ -3,12 +3,12 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { getTopRoute, setNavigator } from '@/core/navigation/navigator';
-import { logEvent } from '@/platform/analytics';
+import { logEvent } from '@/platform/thirdParty/analytics';
 import { tooltipsUpdateFlowStatusAction } from '@/ui/tour/actions';
 import { rootReducer } from '../store/rootReducer';
 import { TabsStack } from './TabsStack';
 
-jest.mock('@/platform/analytics');
+jest.mock('@/platform/thirdParty/analytics');
 
 const start = () => {
   const store = createStore(rootReducer);

@@ -2,13 +2,13 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { idle, loading } from '@/core/loadState';
 import { mockNavigator } from '@/core/navigation/testing';
 import { mockStore } from '@/core/testing';
-import { logEvent } from '@/platform/analytics';
-import { insurancesInitialState } from '@/policies/model/state';
+import { logEvent } from '@/platform/thirdParty/analytics';
 import { AccidentModel } from '@/policies/model/claims/accident';
+import { insurancesInitialState } from '@/policies/model/state';
 import { AccidentsArchive } from './AccidentsArchive';
 import { RelatedAccidents } from './RelatedAccidents';
 
-jest.mock('@/platform/analytics');
+jest.mock('@/platform/thirdParty/analytics');
 
 const NONE = 'Nessun sinistro presente';
 

@@ -1,13 +1,13 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { mockStore } from '@/core/testing';
-import { logEvent } from '@/platform/analytics';
-import * as links from '@/platform/links';
+import * as links from '@/platform/lifecycle/links';
+import { logEvent } from '@/platform/thirdParty/analytics';
 import { AccidentModel } from '@/policies/model/claims/accident';
 import { AccidentDetailModel, type AccidentDetailRecord } from '@/policies/model/claims/accidentDetail';
 import { AccidentDetail } from './AccidentDetail';
 
-jest.mock('@/platform/analytics');
-jest.mock('@/platform/links');
+jest.mock('@/platform/thirdParty/analytics');
+jest.mock('@/platform/lifecycle/links');
 
 const keys = { ChiaveSinistro: 'S1', ChiavePolizza: 'P1' };
 const record: AccidentDetailRecord = {

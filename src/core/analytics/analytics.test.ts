@@ -1,11 +1,11 @@
-import { ServiceType } from '@/core/kinds/serviceType';
 import { ServicesGeoLocator } from '@/core/kinds/servicesGeoLocator';
-import { logEvent, logScreenView, setUserProperties } from '@/platform/analytics';
+import { ServiceType } from '@/core/kinds/serviceType';
 import { mockDevice } from '@/platform/testing';
+import { logEvent, logScreenView, setUserProperties } from '@/platform/thirdParty/analytics';
 import { Analytics } from './analytics';
 import { MenuAnalytics } from './menuAnalytics';
 
-jest.mock('@/platform/analytics');
+jest.mock('@/platform/thirdParty/analytics');
 const log = jest.mocked(logEvent);
 
 beforeEach(() => {

@@ -1,4 +1,4 @@
-import { logEvent } from '@/platform/analytics';
+import { logEvent } from '@/platform/thirdParty/analytics';
 import { logInteraction } from './interaction';
 
 export enum CheckPlateService {

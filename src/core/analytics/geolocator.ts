@@ -1,6 +1,6 @@
-import { ServicesGeoLocator } from '@/core/kinds/servicesGeoLocator';
 import type { BoxType } from '@/core/kinds/boxType';
-import { logEvent } from '@/platform/analytics';
+import { ServicesGeoLocator } from '@/core/kinds/servicesGeoLocator';
+import { logEvent } from '@/platform/thirdParty/analytics';
 import { formattedString, logInteraction } from './interaction';
 
 const serviceNames: Record<ServicesGeoLocator, string> = {

@@ -1,5 +1,5 @@
 import type { Amount } from '@/core/formatters/readAmounts';
-import { logEvent } from '@/platform/analytics';
+import { logEvent } from '@/platform/thirdParty/analytics';
 import { formattedString, logInteraction } from './interaction';
 import { logPolicyEvent, type StoreDispatch } from './policyEvent';
 

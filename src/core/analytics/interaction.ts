@@ -1,4 +1,4 @@
-import { logEvent } from '@/platform/analytics';
+import { logEvent } from '@/platform/thirdParty/analytics';
 
 /** Analytics expects lower case and underscores. */
 export const formattedString = (text: string) => text.replaceAll(' ', '_').toLowerCase();

@@ -1,4 +1,4 @@
-import { logEvent } from '@/platform/analytics';
+import { logEvent } from '@/platform/thirdParty/analytics';
 import { FooterEvents } from './footer';
 import { formattedString } from './interaction';
 

@@ -1,5 +1,5 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
-import { logEvent, logScreenView } from '@/platform/analytics';
+import { logEvent, logScreenView } from '@/platform/thirdParty/analytics';
 import { AnalyticsScreenNames } from './screenNames';
 
 type State = NavigationState | PartialState<NavigationState>;

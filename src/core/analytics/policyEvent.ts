@@ -1,7 +1,7 @@
 import type { Dispatch, UnknownAction } from 'redux';
 import { postEncryptLoading } from '@/core/encryption/actions';
 import type { Amount } from '@/core/formatters/readAmounts';
-import { logEvent } from '@/platform/analytics';
+import { logEvent } from '@/platform/thirdParty/analytics';
 
 export type StoreDispatch = Dispatch<UnknownAction>;
 

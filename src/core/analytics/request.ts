@@ -1,4 +1,4 @@
-import { logEvent } from '@/platform/analytics';
+import { logEvent } from '@/platform/thirdParty/analytics';
 
 export enum EventName {
   helpHomeNewReservation = 'aiuto_casa_nuova_prenotazione',

@@ -1,5 +1,5 @@
 import { ServiceType } from '@/core/kinds/serviceType';
-import { logEvent } from '@/platform/analytics';
+import { logEvent } from '@/platform/thirdParty/analytics';
 
 export enum TriggersEvent {
   ROVIX24 = 'rovix_abilitato',

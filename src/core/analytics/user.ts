@@ -1,5 +1,5 @@
 import { Environment, getInitialConfiguration } from '@/core/configuration/native';
-import { logEvent, setUserProperties } from '@/platform/analytics';
+import { logEvent, setUserProperties } from '@/platform/thirdParty/analytics';
 
 export enum AccessEvents {
   login = 'login',

@@ -1,4 +1,4 @@
-import { logEvent } from '@/platform/analytics';
+import { logEvent } from '@/platform/thirdParty/analytics';
 
 export enum WellnessEventType {
   active = 'velmora_wellness_attiva',

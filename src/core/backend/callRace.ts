@@ -1,6 +1,6 @@
 import { call, cancelled, delay, type SagaGenerator } from 'typed-redux-saga';
 import { untilInterrupted } from '@/core/workers/untilInterrupted';
-import { singleAttempt } from '@/platform/singleAttempt';
+import { singleAttempt } from '@/platform/network/singleAttempt';
 import type { ApiParams } from './apiParams';
 import type { CallOptions } from './callOptions';
 import { getMaxAttempts } from './nonRetriableCalls';

@@ -30,7 +30,9 @@ const auth: Reducer<Partial<typeof signedIn>> = (state = signedIn, { type, paylo
   return type === POST_REFRESH_TOKEN_SUCCESS ? { ...state, ...(payload as object) } : state;
 };
 
-jest.mock('@/platform/singleAttempt', () => jest.requireActual('@/platform/singleAttempt.android'));
+jest.mock('@/platform/network/singleAttempt', () =>
+  jest.requireActual('@/platform/network/singleAttempt.android'),
+);
 
 type Arguments = Parameters<typeof fetchGen>;
 

@@ -1,5 +1,5 @@
-import { remoteConfiguration } from '@/platform/remoteConfiguration';
 import { createEmitter } from '@/platform/emitter';
+import { remoteConfiguration } from '@/platform/thirdParty/remoteConfiguration';
 import { defaultValues } from './remoteKeys';
 import { readRemoteValues, initialValues } from './remoteValues';
 

@@ -1,4 +1,4 @@
-import { remoteConfiguration } from '@/platform/remoteConfiguration';
+import { remoteConfiguration } from '@/platform/thirdParty/remoteConfiguration';
 import { defaultValues, RemoteConfValues as keys, type RemoteKey } from './remoteKeys';
 
 const MFA = keys.autenticazione_due_fattori;

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react';
-import { remoteConfiguration } from '@/platform/remoteConfiguration';
+import { remoteConfiguration } from '@/platform/thirdParty/remoteConfiguration';
 import { ConfType } from './remoteGroups';
 import { useRemoteConfig } from './useRemoteConfig';
 import { reloadActiveValues } from './activeValues';

@@ -1,14 +1,14 @@
-import type { RootState } from '@/core/state';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import { pushScreen } from '@/core/navigation/navigator';
-import { showAlert } from '@/platform/alert';
-import { survey } from '@/platform/survey';
+import type { RootState } from '@/core/state';
 import { mockDevice } from '@/platform/testing';
+import { survey } from '@/platform/thirdParty/survey';
+import { showAlert } from '@/platform/window/alert';
 import { createCustomParameters } from './customParameters';
 import { openForm } from './openForm';
 
-jest.mock('@/platform/alert');
-jest.mock('@/platform/survey');
+jest.mock('@/platform/window/alert');
+jest.mock('@/platform/thirdParty/survey');
 jest.mock('@/core/navigation/navigator');
 
 const sdk = jest.mocked(survey);

@@ -1,8 +1,8 @@
 import { getMedalliaFormId, getMedalliaToken } from '@/core/configuration/native';
 import type { RootState } from '@/core/state';
-import { logEvent } from '@/platform/analytics';
+import { logEvent } from '@/platform/thirdParty/analytics';
+import { survey } from '@/platform/thirdParty/survey';
 import { withTimeout } from '@/platform/withTimeout';
-import { survey } from '@/platform/survey';
 import { createCustomParameters } from './customParameters';
 
 /** Milliseconds. */

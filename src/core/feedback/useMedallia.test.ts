@@ -1,9 +1,9 @@
 import { renderHook } from '@testing-library/react';
 import { mockStore } from '@/core/testing';
-import { survey } from '@/platform/survey';
+import { survey } from '@/platform/thirdParty/survey';
 import { useMedallia } from './useMedallia';
 
-jest.mock('@/platform/survey');
+jest.mock('@/platform/thirdParty/survey');
 
 test('a submitted form calls the last callback, until the screen unmounts', () => {
   let submit = () => {};

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 import type { RootState } from '@/core/state';
-import { survey } from '@/platform/survey';
+import { survey } from '@/platform/thirdParty/survey';
 import { openForm } from './openForm';
 
 /** Returns a function that opens the feedback form, and a setter for the callback after its submission. */

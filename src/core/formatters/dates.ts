@@ -1,5 +1,5 @@
 import { clock } from '@/core/clock';
-import { dayjs } from '@/platform/dayjs';
+import { dayjs } from '@/core/dayjs';
 
 /** Parses English month names, as the backend writes them, and writes Italian ones. */
 export const formatDateStringTo = (date: string, inputPattern: string, outputPattern = 'DD/MM/YYYY') => {

@@ -1,7 +1,7 @@
 import { partnerSites } from '@/core/configuration/partnerSites';
-import { showAlert } from '@/platform/alert';
-import * as platform from '@/platform/links';
+import * as platform from '@/platform/lifecycle/links';
 import { mockDevice } from '@/platform/testing';
+import { showAlert } from '@/platform/window/alert';
 import { getSupportPhoneNumber, mailTo, openPhone } from './contacts';
 import { openNavigator } from './openNavigator';
 import { openUrl } from './openUrl';
@@ -9,8 +9,8 @@ import { getSsoUrl } from './ssoUrl';
 import { webViewLink } from './webViewLink';
 import { webViewNameResolver } from './webViewNameResolver';
 
-jest.mock('@/platform/alert');
-jest.mock('@/platform/links');
+jest.mock('@/platform/window/alert');
+jest.mock('@/platform/lifecycle/links');
 const open = jest.mocked(platform.open);
 
 let opened: string[] = [];

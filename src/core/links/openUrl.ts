@@ -1,7 +1,7 @@
 import { isTablet } from '@/core/configuration/native';
 import { localeManager } from '@/core/texts/localeManager';
-import { showAlert } from '@/platform/alert';
-import { open } from '@/platform/links';
+import { open } from '@/platform/lifecycle/links';
+import { showAlert } from '@/platform/window/alert';
 
 /** Shows the number in groups of digits, such as "+39 800 000 001". */
 const showPhoneNumber = (url: string) => {

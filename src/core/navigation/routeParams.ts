@@ -1,14 +1,14 @@
 import type { RegistrationUserInfo } from '@/access/registration/state';
-import type { AccidentModel } from '@/policies/model/claims/accident';
 import type { InvolvedPersonData, InvolvedPersonRole } from '@/claims/models/involvedPerson';
 import type { OpenAccidentsPages } from '@/claims/open/models/pages';
 import type { DatePreferenceKey } from '@/health/booking/models/bookingForm';
 import type { LottieAnimationTrigger } from '@/home/gift/animationTexts';
 import type { IorpTicketModel } from '@/pension/models/ticket';
 import type { TicketPolicy } from '@/pension/models/ticketPolicy';
-import type { AnimationDocument } from '@/platform/Animation';
-import type { WebPageSource } from '@/platform/WebView';
+import type { AnimationDocument } from '@/platform/motion/Animation';
+import type { WebPageSource } from '@/platform/webView/WebView';
 import type { ButtonId } from '@/policies/model/cards/insuranceButton';
+import type { AccidentModel } from '@/policies/model/claims/accident';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import type { InsuranceGuaranteeModel } from '@/policies/model/guarantees/insuranceGuarantee';
 import type { IorpFund } from '@/policies/model/pension/funds';

@@ -1,7 +1,7 @@
 import { type ParamListBase, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect, useEffectEvent } from 'react';
-import { onHardwareBack } from '@/platform/hardwareBack';
+import { onHardwareBack } from '@/platform/input/hardwareBack';
 import { onNavigatorBack } from './onNavigatorBack';
 
 /**

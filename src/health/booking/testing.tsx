@@ -79,7 +79,7 @@ export const renderHealthScreens = (
   return {
     dispatch,
     getBooking: () => getState().booking,
-    /** Attaches a picture to the focused form. The test must mock `src/platform/files`. */
+    /** Attaches a picture to the focused form. The test must mock `src/platform/files/files`. */
     attach: async (name: string) => {
       const form = getActiveFormId(getState() as unknown as RootState);
       const document = { name, type: 'image/jpeg', size: 4, uri: name };

@@ -4,13 +4,13 @@ import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { getOpenRoutes, swipeBack } from '@/core/navigation/testing';
 import { advanceTimers } from '@/core/workers/testing';
-import { logEvent } from '@/platform/analytics';
+import { logEvent } from '@/platform/thirdParty/analytics';
 import { saveBookingHomeFormInputByKeyAction as save } from '../booking/actions';
 import { renderHealthScreens, press } from '../booking/testing';
 import { BookingHomeForm } from './BookingHomeForm';
 import { BookingHomeSummary } from './BookingHomeSummary';
 
-jest.mock('@/platform/analytics');
+jest.mock('@/platform/thirdParty/analytics');
 jest.useFakeTimers();
 
 const NO_RIGHT = 'Con questa polizza non hai diritto al servizio selezionato';

@@ -4,12 +4,12 @@ import type { encryptAndOpenLoading } from '@/core/encryption/actions';
 import { getTopRoute } from '@/core/navigation/navigator';
 import { renderScreens, getOpenRoutes, swipeBack } from '@/core/navigation/testing';
 import { runWorkers } from '@/core/workers/testing';
-import { open } from '@/platform/links';
+import { open } from '@/platform/lifecycle/links';
 import { mockDevice } from '@/platform/testing';
 import { servicesInitialState } from '@/services/catalogue/state';
 import { Medicine } from './Medicine';
 
-jest.mock('@/platform/links');
+jest.mock('@/platform/lifecycle/links');
 jest.useFakeTimers();
 
 const VIDEO = 'Contatta un medico e ricevi un videoconsulto';

@@ -2,7 +2,7 @@ import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 import { getClientCode } from '@/access/selectors';
 import { getUseMockData } from '@/core/demo/selectors';
 import { localeManager } from '@/core/texts/localeManager';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/window/alert';
 import { type activateWellnessAction, setWellnessIsEnabledAction } from './actions';
 import { hasSteps } from './canReadSteps';
 import { HealthFacade, openHealthApp } from './healthFacade';

@@ -1,4 +1,4 @@
-import { backgroundFetch } from '@/platform/backgroundFetch';
+import { backgroundFetch } from '@/platform/lifecycle/backgroundFetch';
 
 export const BackgroundFetchManager = {
   /**

@@ -1,6 +1,6 @@
 import { clock } from '@/core/clock';
-import { dayjs } from '@/platform/dayjs';
-import { healthStore } from '@/platform/healthStore';
+import { dayjs } from '@/core/dayjs';
+import { healthStore } from '@/platform/permissions/healthStore';
 import { shell } from '@/platform/shell';
 import { sendData } from './sendData';
 import type { HealthData } from './wellnessModel';

@@ -1,6 +1,6 @@
 import { clock } from '@/core/clock';
 import { getSavedValues, saveValues } from '@/core/configuration/native';
-import { dayjs, type Dayjs } from '@/platform/dayjs';
+import { dayjs, type Dayjs } from '@/core/dayjs';
 import { storage } from '@/platform/storage';
 import { getParticipant } from './participant';
 import { WellnessModel } from './wellnessModel';

@@ -1,5 +1,5 @@
 import { clock } from '@/core/clock';
-import { dayjs } from '@/platform/dayjs';
+import { dayjs } from '@/core/dayjs';
 import { storage } from '@/platform/storage';
 import { BackgroundFetchManager } from './backgroundFetchManager';
 

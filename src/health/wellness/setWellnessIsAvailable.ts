@@ -3,8 +3,8 @@ import { getUserInformation } from '@/access/selectors';
 import { isTablet } from '@/core/configuration/native';
 import { getUseMockData } from '@/core/demo/selectors';
 import { encrypt } from '@/core/encryption/encrypt';
-import { waitForForeground } from '@/platform/appState';
 import { device } from '@/platform/device';
+import { waitForForeground } from '@/platform/lifecycle/appState';
 import {
   resetWellnessKeyAction,
   setWellnessIsEnabledAction,

@@ -1,12 +1,12 @@
 import { act, renderHook } from '@testing-library/react';
 import { mockStore } from '@/core/testing';
-import { onAppState } from '@/platform/appState';
-import { healthStore } from '@/platform/healthStore';
+import { onAppState } from '@/platform/lifecycle/appState';
+import { healthStore } from '@/platform/permissions/healthStore';
 import { shell } from '@/platform/shell';
 import { mockDevice } from '@/platform/testing';
 import { useWellnessUserIsLeavingToSetHealthPermissions } from './useWellnessUserIsLeavingToSetHealthPermissions';
 
-jest.mock('@/platform/appState');
+jest.mock('@/platform/lifecycle/appState');
 
 const start = async ({ wasAsked = true } = {}) => {
   await shell.setDidAskAuthorize(wasAsked);

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useAppDispatch } from '@/core/state';
-import { onAppState } from '@/platform/appState';
+import { onAppState } from '@/platform/lifecycle/appState';
 import { setWellnessIsEnabledAction } from './actions';
 import { hasSteps } from './canReadSteps';
 import { HealthFacade } from './healthFacade';

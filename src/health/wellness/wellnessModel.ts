@@ -1,6 +1,6 @@
 import type { UserModel } from '@/access/models/user';
 import { getSavedValues } from '@/core/configuration/native';
-import type { Workout } from '@/platform/healthStore';
+import type { Workout } from '@/platform/permissions/healthStore';
 
 export interface HealthData {
   stepsCount: number;

@@ -4,7 +4,7 @@ import { authInitialState } from '@/access/state';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { renderScreens, getOpenRoutes, swipeBack } from '@/core/navigation/testing';
-import { Animation } from '@/platform/Animation';
+import { Animation } from '@/platform/motion/Animation';
 import { defaultHomeFlows } from '@/ui/tour/flows';
 import { setAdStatusByCodeLoadingAction } from '../loyalty/actions';
 import { AdCodes } from '../loyalty/models/ad';
@@ -12,7 +12,7 @@ import { loyaltiesInitialState } from '../loyalty/state';
 import { LottieAnimation } from './LottieAnimation';
 import { useGift } from './useGift';
 
-jest.mock('@/platform/Animation', () => ({ Animation: jest.fn(() => null) }));
+jest.mock('@/platform/motion/Animation', () => ({ Animation: jest.fn(() => null) }));
 
 const Home = () => {
   useGift();

@@ -2,15 +2,15 @@ import { renderHook } from '@testing-library/react';
 import { reloadActiveValues } from '@/core/configuration/activeValues';
 import { mockNavigator } from '@/core/navigation/testing';
 import { mockStore } from '@/core/testing';
-import { showAlert } from '@/platform/alert';
-import { logEvent } from '@/platform/analytics';
-import { remoteConfiguration } from '@/platform/remoteConfiguration';
 import { mockDevice } from '@/platform/testing';
+import { logEvent } from '@/platform/thirdParty/analytics';
+import { remoteConfiguration } from '@/platform/thirdParty/remoteConfiguration';
+import { showAlert } from '@/platform/window/alert';
 import { loyaltiesInitialState } from './state';
 import { useLoyaltySite } from './useLoyaltySite';
 
-jest.mock('@/platform/alert');
-jest.mock('@/platform/analytics');
+jest.mock('@/platform/window/alert');
+jest.mock('@/platform/thirdParty/analytics');
 
 const press = async (ssoInfo?: object, loyalty = 'enabled') => {
   remoteConfiguration.readAll = async () => ({ loyalty });

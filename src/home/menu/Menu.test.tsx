@@ -8,8 +8,8 @@ import { rootReducer } from '@/app/store/rootReducer';
 import { reloadActiveValues } from '@/core/configuration/activeValues';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import { mockNavigator } from '@/core/navigation/testing';
-import { logEvent } from '@/platform/analytics';
-import { remoteConfiguration } from '@/platform/remoteConfiguration';
+import { logEvent } from '@/platform/thirdParty/analytics';
+import { remoteConfiguration } from '@/platform/thirdParty/remoteConfiguration';
 import { getInsurancesLoadingAction, getInsurancesSuccessAction } from '@/policies/model/actions';
 import type { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
 import { getServicesSuccess } from '@/services/catalogue/actions';
@@ -19,7 +19,7 @@ import { getJakalaSSOInfoLoadingAction, getJakalaSSOInfoSuccessAction } from '..
 import { LoyaltySsoInfoModel } from '../loyalty/models/loyaltySsoInfo';
 import { Menu } from './Menu';
 
-jest.mock('@/platform/analytics');
+jest.mock('@/platform/thirdParty/analytics');
 
 /** Opens the menu after these actions, with these remote values. */
 const open = async (news: UnknownAction[] = [], values: Record<string, string> = {}) => {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { isSignedIn } from '@/access/selectors';
 import { useAppSelector } from '@/core/state';
-import { onNotification } from '@/platform/push';
+import { onNotification } from '@/platform/thirdParty/push';
 import { type BannerNotification, parseNotification } from './models/pushNotification';
 import { getRecipientSince } from './selectors';
 

@@ -3,7 +3,7 @@ import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
 import { isLusentaBuild } from '@/core/configuration/native';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { AboveKeyboard } from '@/platform/aboveKeyboard';
+import { AboveKeyboard } from '@/platform/input/aboveKeyboard';
 import { useKeyboardScroll } from '@/ui/keyboard/useKeyboardScroll';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { TouchGuard } from '@/ui/press/TouchGuard';

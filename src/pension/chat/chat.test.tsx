@@ -5,15 +5,15 @@ import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { closesUnsavedForm } from '@/core/navigation/unsavedForms';
 import { advanceTimers } from '@/core/workers/testing';
-import * as files from '@/platform/files';
-import * as pickers from '@/platform/pickers';
+import * as files from '@/platform/files/files';
+import * as pickers from '@/platform/files/pickers';
 import type { IorpTicketModel, TicketState } from '../models/ticket';
 import { renderPensionScreens } from '../testing';
 import { IorpTicketDetail } from './IorpTicketDetail';
 
 jest.useFakeTimers();
-jest.mock('@/platform/files');
-jest.mock('@/platform/pickers');
+jest.mock('@/platform/files/files');
+jest.mock('@/platform/files/pickers');
 
 const REPLY = 'UploadAllegatiENotaIORP';
 

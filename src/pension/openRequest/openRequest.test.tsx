@@ -3,13 +3,13 @@ import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { getOpenRoutes, swipeBack } from '@/core/navigation/testing';
 import { advanceTimers } from '@/core/workers/testing';
-import * as phone from '@/platform/files';
+import * as phone from '@/platform/files/files';
 import { uploadFileLoading } from '@/requests/actions';
 import { renderPensionScreens, press } from '../testing';
 import { OpenRequestDetail } from './OpenRequestDetail';
 import { OpenRequestSummary } from './OpenRequestSummary';
 
-jest.mock('@/platform/files');
+jest.mock('@/platform/files/files');
 jest.useFakeTimers();
 
 const tree = (...IORPNodoAlbero: object[]) => ({ Children: { IORPNodoAlbero } });

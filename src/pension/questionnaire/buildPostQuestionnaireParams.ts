@@ -2,7 +2,7 @@ import { ClientType } from '@/access/models/clientType';
 import { UserModel } from '@/access/models/user';
 import { clock } from '@/core/clock';
 import { isLusentaBuild } from '@/core/configuration/native';
-import { dayjs } from '@/platform/dayjs';
+import { dayjs } from '@/core/dayjs';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import { IORPProducts } from '@/policies/model/pension/iorpProducts';
 import { type Answer, listAnswers, type QuestionnaireAnswers } from './answers';

@@ -4,14 +4,14 @@ import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { mockNavigator } from '@/core/navigation/testing';
 import { advanceTimers } from '@/core/workers/testing';
-import { open } from '@/platform/links';
+import { open } from '@/platform/lifecycle/links';
 import { getInsuranceDetailSuccessAction } from '@/policies/model/actions';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import { runPolicyWorkers } from '@/policies/model/testing';
 import { navigateToIorpQuotationWebsiteAction } from '../actions';
 import { actionWatcher } from '../watcher';
 
-jest.mock('@/platform/links', () => ({ open: jest.fn() }));
+jest.mock('@/platform/lifecycle/links', () => ({ open: jest.fn() }));
 jest.useFakeTimers();
 
 beforeEach(() => jest.mocked(open).mockClear());

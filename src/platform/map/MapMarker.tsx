@@ -1,7 +1,7 @@
 import { type ReactElement, use, useRef, useState } from 'react';
 import { type ImageSourcePropType, View } from 'react-native';
 import { Callout, type MapMarker as PhoneMarker, type MapMarkerProps as PhoneProps } from 'react-native-maps';
-import type { Position } from '../position';
+import type { Position } from '../permissions/position';
 import { ImageMarker } from './ImageMarker';
 import { IsScreenReaderOnContext } from './isScreenReaderOn';
 import { toLatLng } from './toLatLng';

@@ -1,7 +1,7 @@
 import { type PropsWithChildren, type Ref, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import PhoneMapView, { PROVIDER_GOOGLE } from 'react-native-maps';
-import type { Position } from '../position';
+import type { Position } from '../permissions/position';
 import { getOffset } from './getOffset';
 import { IsScreenReaderOnContext, useIsScreenReaderOn } from './isScreenReaderOn';
 import { toLatLng } from './toLatLng';

@@ -7,7 +7,7 @@ import {
   useState,
 } from 'react';
 import { StyleSheet, View, type ViewInstance } from 'react-native';
-import type { Position } from '../position';
+import type { Position } from '../permissions/position';
 import { type DrawnMap, type Leaflet, loadLeaflet, MapContext } from './browserMap';
 import { getOffset } from './getOffset';
 import { createBaseLayer, HOUSES } from './baseLayer';

@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useImperativeHandle, useState } from 'react';
-import type { Position } from '../position';
+import type { Position } from '../permissions/position';
 import type { MapMarkerProps } from './MapMarker';
 import type { MapViewProps } from './MapView';
 

@@ -3,8 +3,8 @@ import { getOpenRoutes } from '@/core/navigation/testing';
 import { attach, canPress, renderChangeForm, press, pressAll } from '../testing';
 import { AdditionalPaymentEmployee } from './AdditionalPaymentEmployee';
 
-jest.mock('@/platform/files');
-jest.mock('@/platform/pickers');
+jest.mock('@/platform/files/files');
+jest.mock('@/platform/files/pickers');
 jest.useFakeTimers();
 
 test('the questionnaire is removed when the amount requires the other one', async () => {

@@ -7,7 +7,7 @@ import { actionWatcher as encryptionWatcher } from '@/core/encryption/watcher';
 import { navigateTo } from '@/core/navigation/navigator';
 import { renderScreens, getOpenRoutes, mockNavigator } from '@/core/navigation/testing';
 import { advanceTimers, runWorkers } from '@/core/workers/testing';
-import { logEvent } from '@/platform/analytics';
+import { logEvent } from '@/platform/thirdParty/analytics';
 import { ErrorModal } from '@/ui/modals/ErrorModal';
 import { press } from '../testing';
 import { postRequestMngPlanLoading, postRequestRedemptionLoading } from './actions';
@@ -15,7 +15,7 @@ import { PlanManagement } from './PlanManagement';
 import { Redemption } from './Redemption';
 import { actionWatcher } from './watcher';
 
-jest.mock('@/platform/analytics');
+jest.mock('@/platform/thirdParty/analytics');
 jest.useFakeTimers();
 
 const policy = { number: '905/1', key: 'K', annualPrize: '', additionalInfo: { iban: 'IT1' } } as never;

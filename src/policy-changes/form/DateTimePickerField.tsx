@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { clock } from '@/core/clock';
+import { dayjs } from '@/core/dayjs';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { dayjs } from '@/platform/dayjs';
-import { openTimeDialog, TimePicker } from '@/platform/TimePicker';
+import { openTimeDialog, TimePicker } from '@/platform/input/TimePicker';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
 import { CustomModal } from '@/ui/pickers/CustomModal';

@@ -11,8 +11,8 @@ import { DateTimePickerField } from './DateTimePickerField';
 import { errorTexts, type FieldInputType, isValid } from './fields';
 import { useChangeForm } from './useChangeForm';
 
-jest.mock('@/platform/files');
-jest.mock('@/platform/pickers');
+jest.mock('@/platform/files/files');
+jest.mock('@/platform/files/pickers');
 jest.useFakeTimers();
 
 const picked = jest.fn();

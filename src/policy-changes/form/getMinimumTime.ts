@@ -1,5 +1,5 @@
 import { clock } from '@/core/clock';
-import { dayjs } from '@/platform/dayjs';
+import { dayjs } from '@/core/dayjs';
 
 /** Earliest time ("HH:mm") that can be picked on a day ("DD/MM/YYYY"). */
 export const getMinimumTime = (day?: string) => {

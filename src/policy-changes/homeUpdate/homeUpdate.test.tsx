@@ -6,8 +6,8 @@ import { homeRules, type HomeValues } from './homeUpdate';
 import { getHumanFriendlyForm } from './summary';
 import { UpdateInsuranceHome } from './UpdateInsuranceHome';
 
-jest.mock('@/platform/files');
-jest.mock('@/platform/pickers');
+jest.mock('@/platform/files/files');
+jest.mock('@/platform/files/pickers');
 jest.useFakeTimers();
 
 const move = { type: 'Modifica Ubicazione del bene', city: 'Bologna', isCoOwned: '1', message: 'Grazie' };

@@ -2,8 +2,8 @@ import { fireEvent, screen } from '@testing-library/react';
 import { attach, canPress, renderChangeForm, press } from '../testing';
 import { RedemptionEmployee } from './RedemptionEmployee';
 
-jest.mock('@/platform/files');
-jest.mock('@/platform/pickers');
+jest.mock('@/platform/files/files');
+jest.mock('@/platform/files/pickers');
 jest.useFakeTimers();
 
 const AMOUNT = 'Importo al lordo delle imposte';

@@ -1,9 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react';
-import { open } from '@/platform/links';
+import { open } from '@/platform/lifecycle/links';
 import { mockDevice } from '@/platform/testing';
 import { ProfileEditEmail } from './ProfileEditEmail';
 
-jest.mock('@/platform/links', () => ({ open: jest.fn(async () => {}) }));
+jest.mock('@/platform/lifecycle/links', () => ({ open: jest.fn(async () => {}) }));
 
 test('the contacts are the phone number of the running company and the e-mail of the customer service', () => {
   mockDevice({ company: '3' });

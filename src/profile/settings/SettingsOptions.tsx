@@ -9,7 +9,7 @@ import { useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { HealthFacade, openHealthApp } from '@/health/wellness/healthFacade';
 import { hasJoined } from '@/health/wellness/participant';
-import { openStoreReview } from '@/platform/storeReview';
+import { openStoreReview } from '@/platform/thirdParty/storeReview';
 import { Images } from '@/ui/images';
 import { FormPage } from '@/ui/layout/FormPage';
 import { Heading } from '@/ui/text/Heading';

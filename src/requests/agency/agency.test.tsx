@@ -4,15 +4,15 @@ import { UserModel } from '@/access/models/user';
 import { authInitialState } from '@/access/state';
 import { mockNavigator } from '@/core/navigation/testing';
 import { mockStore } from '@/core/testing';
-import { logEvent } from '@/platform/analytics';
-import { open } from '@/platform/links';
+import { open } from '@/platform/lifecycle/links';
 import { mockDevice } from '@/platform/testing';
+import { logEvent } from '@/platform/thirdParty/analytics';
 import { AgencyCard } from './AgencyCard';
 import { EditReferent } from './EditReferent';
 import { YourAgency } from './YourAgency';
 
-jest.mock('@/platform/analytics');
-jest.mock('@/platform/links');
+jest.mock('@/platform/thirdParty/analytics');
+jest.mock('@/platform/lifecycle/links');
 
 const milan = { Latitudine: 45.4625, Longitudine: 9.2019 };
 

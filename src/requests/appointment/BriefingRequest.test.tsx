@@ -14,7 +14,7 @@ import { Screens } from '@/core/navigation/screens';
 import { mockNavigator } from '@/core/navigation/testing';
 import { closesUnsavedForm } from '@/core/navigation/unsavedForms';
 import { runWorkers, advanceTimers } from '@/core/workers/testing';
-import { logEvent } from '@/platform/analytics';
+import { logEvent } from '@/platform/thirdParty/analytics';
 import {
   getAgencyHoursLoading,
   getAgencyHoursSuccess,
@@ -28,7 +28,7 @@ import type { Briefing } from './briefing';
 import { BriefingRequest } from './BriefingRequest';
 import { actionWatcher } from './watcher';
 
-jest.mock('@/platform/analytics');
+jest.mock('@/platform/thirdParty/analytics');
 
 const anna = new UserModel({ Nome: 'Anna', CodiceAgenzia: '120' }).with({ knmnv: [] });
 const atAgency: AppointmentParams = { appointmentType: AppointmentType.agency };

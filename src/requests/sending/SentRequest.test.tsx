@@ -8,10 +8,10 @@ import type { RouteParams } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
 import { getOpenRoutes, setTestNavigator } from '@/core/navigation/testing';
 import { mockStore } from '@/core/testing';
-import { logEvent } from '@/platform/analytics';
+import { logEvent } from '@/platform/thirdParty/analytics';
 import { SentRequest } from './SentRequest';
 
-jest.mock('@/platform/analytics');
+jest.mock('@/platform/thirdParty/analytics');
 
 const Stack = createStackNavigator();
 const Empty = () => null;

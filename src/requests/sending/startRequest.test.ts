@@ -7,7 +7,7 @@ import { mockReducer } from '@/core/demo/reducer';
 import { REQUEST_CODE } from '@/core/kinds/requestCode';
 import { mockNavigator } from '@/core/navigation/testing';
 import { runWorkers, advanceTimers } from '@/core/workers/testing';
-import { logEvent } from '@/platform/analytics';
+import { logEvent } from '@/platform/thirdParty/analytics';
 import { insurancesReducer } from '@/policies/model/reducer';
 import { sendRequest } from '../actions/sending';
 import { getSyncRequestsStatusLoadingAction } from '../actions/statuses';
@@ -15,7 +15,7 @@ import { requestReducer } from '../reducer';
 import type { AgencyRequest } from './agencyRequest';
 import { actionWatcher } from '../watcher';
 
-jest.mock('@/platform/analytics');
+jest.mock('@/platform/thirdParty/analytics');
 
 const company = new UserModel({
   DescTipoCliente: 'Società',

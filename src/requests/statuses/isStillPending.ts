@@ -1,6 +1,6 @@
 import { clock } from '@/core/clock';
+import { dayjs } from '@/core/dayjs';
 import { REQUEST_CODE } from '@/core/kinds/requestCode';
-import { dayjs } from '@/platform/dayjs';
 import type { LocalRequestStatusModel, SynchronizedRequestStatusModel } from './requestStatus';
 
 const EXPIRING_DAYS = 10;

@@ -1,7 +1,7 @@
 import { clock } from '@/core/clock';
+import { dayjs } from '@/core/dayjs';
 import { REQUEST_CODE } from '@/core/kinds/requestCode';
 import type { RequestType } from '@/core/kinds/requestTypes';
-import { dayjs } from '@/platform/dayjs';
 
 /** A request that the agency hasn't handled yet. It blocks others of the same kind. */
 interface RequestStatus {

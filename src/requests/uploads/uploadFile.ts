@@ -2,7 +2,7 @@ import { call, put, type SagaGenerator } from 'typed-redux-saga';
 import { ApiPaths } from '@/core/backend/apiPaths';
 import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { isTemporaryError } from '@/core/backend/httpClient';
-import { deleteFile, readBase64 } from '@/platform/files';
+import { deleteFile, readBase64 } from '@/platform/files/files';
 import type { PickedDocument } from '@/ui/media/files';
 import { uploadFileError, type uploadFileLoading, uploadFileSuccess } from '../actions/uploads';
 import { cancelOnSessionClose } from './cancelOnSessionClose';

@@ -11,7 +11,7 @@ import { mockReducer } from '@/core/demo/reducer';
 import { postRefreshTokenError } from '@/core/session';
 import type { RootState } from '@/core/state';
 import { runWorkers, advanceTimers } from '@/core/workers/testing';
-import * as phone from '@/platform/files';
+import * as phone from '@/platform/files/files';
 import {
   closeSessionLoading,
   removeFileLoading,
@@ -24,7 +24,7 @@ import { getUpload } from '../selectors';
 import { hasFailed } from './files';
 import { actionWatcher } from './watcher';
 
-jest.mock('@/platform/files');
+jest.mock('@/platform/files/files');
 const { deleteFile, readBase64 } = jest.mocked(phone);
 
 const refused: MockResponse = { status: 500 };

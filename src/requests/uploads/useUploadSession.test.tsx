@@ -8,7 +8,7 @@ import { tryGoBack, navigateTo } from '@/core/navigation/navigator';
 import { setTestNavigator } from '@/core/navigation/testing';
 import type { RootState } from '@/core/state';
 import { runWorkers } from '@/core/workers/testing';
-import { deleteFile } from '@/platform/files';
+import { deleteFile } from '@/platform/files/files';
 import {
   removeFileError,
   removeFileSuccess,
@@ -20,7 +20,7 @@ import { requestReducer } from '../reducer';
 import { getFiles, getActiveFormId, getSessionId } from '../selectors';
 import { type UploadSession, useActiveUploadSession, useUploadSession } from './useUploadSession';
 
-jest.mock('@/platform/files');
+jest.mock('@/platform/files/files');
 
 const Stack = createStackNavigator();
 const Home = () => null;

@@ -4,8 +4,8 @@ import { useStore } from 'react-redux';
 import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { useReconnect } from '@/core/useReconnect';
-import { deleteFile } from '@/platform/files';
-import { useKeepAwake } from '@/platform/keepAwake';
+import { deleteFile } from '@/platform/files/files';
+import { useKeepAwake } from '@/platform/lifecycle/keepAwake';
 import type { PickedDocument } from '@/ui/media/files';
 import {
   closeSessionLoading,

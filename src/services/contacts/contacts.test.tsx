@@ -4,19 +4,19 @@ import { reloadActiveValues } from '@/core/configuration/activeValues';
 import type { RouteParams } from '@/core/navigation/routeParams';
 import { mockNavigator } from '@/core/navigation/testing';
 import { mockStore } from '@/core/testing';
-import { showAlert } from '@/platform/alert';
-import { logEvent } from '@/platform/analytics';
-import { open as openLink } from '@/platform/links';
-import { remoteConfiguration } from '@/platform/remoteConfiguration';
+import { open as openLink } from '@/platform/lifecycle/links';
 import { mockDevice } from '@/platform/testing';
+import { logEvent } from '@/platform/thirdParty/analytics';
+import { remoteConfiguration } from '@/platform/thirdParty/remoteConfiguration';
+import { showAlert } from '@/platform/window/alert';
 import { ServicesModel } from '@/services/catalogue/models/services';
 import { ClientServiceActions } from './ClientServiceActions';
 import { ClientServiceOptions } from './ClientServiceOptions';
 import { isSupportOpen } from './isServiceActive';
 
-jest.mock('@/platform/alert');
-jest.mock('@/platform/analytics');
-jest.mock('@/platform/links', () => ({ open: jest.fn(async () => {}) }));
+jest.mock('@/platform/window/alert');
+jest.mock('@/platform/thirdParty/analytics');
+jest.mock('@/platform/lifecycle/links', () => ({ open: jest.fn(async () => {}) }));
 
 const setTime = (day: number, hours: number, minutes = 0) => {
   clock.now = () => new Date(2026, 2, day, hours, minutes).getTime();

@@ -1,13 +1,13 @@
 import { Analytics } from '@/core/analytics/analytics';
 import { ClientService } from '@/core/analytics/generic';
 import { AppointmentType } from '@/core/analytics/profile';
-import { getCompanyData } from '@/core/configuration/getCompanyData';
 import { getActiveValues } from '@/core/configuration/activeValues';
+import { getCompanyData } from '@/core/configuration/getCompanyData';
 import { openPhone } from '@/core/links/contacts';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import type { TextKey } from '@/core/texts/textKey';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/window/alert';
 import type { ImageKey } from '@/ui/images';
 import { colors } from '@/ui/theme';
 

@@ -4,7 +4,7 @@ import { BoxType } from '@/core/kinds/boxType';
 import { mailTo, openPhone } from '@/core/links/contacts';
 import { openNavigator } from '@/core/links/openNavigator';
 import { openUrl } from '@/core/links/openUrl';
-import { copyText } from '@/platform/clipboard';
+import { copyText } from '@/platform/input/clipboard';
 import type { ServiceMapItem } from '@/services/map/models/serviceMapItem';
 import { ContactBox } from '@/ui/blocks/ContactBox';
 

@@ -3,16 +3,16 @@ import { AppointmentType } from '@/core/analytics/profile';
 import { ServicesGeoLocator } from '@/core/kinds/servicesGeoLocator';
 import { mockNavigator } from '@/core/navigation/testing';
 import { mockStore } from '@/core/testing';
-import { logEvent } from '@/platform/analytics';
-import { copyText } from '@/platform/clipboard';
-import { open } from '@/platform/links';
+import { copyText } from '@/platform/input/clipboard';
+import { open } from '@/platform/lifecycle/links';
+import { logEvent } from '@/platform/thirdParty/analytics';
 import { AgencyType, type ServiceMapItem } from '@/services/map/models/serviceMapItem';
 import { geoLocatorInitialState } from '@/services/map/state';
 import { ServiceDetail } from './ServiceDetail';
 
-jest.mock('@/platform/analytics');
-jest.mock('@/platform/clipboard');
-jest.mock('@/platform/links');
+jest.mock('@/platform/thirdParty/analytics');
+jest.mock('@/platform/input/clipboard');
+jest.mock('@/platform/lifecycle/links');
 
 const { agency, carShop, healthFacilities, liquidationCenter } = ServicesGeoLocator;
 

@@ -5,15 +5,15 @@ import { getTopRoute, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { renderScreens, getOpenRoutes, swipeBack } from '@/core/navigation/testing';
 import { advanceTimers } from '@/core/workers/testing';
-import { logEvent } from '@/platform/analytics';
-import { requestPageCamera } from '@/platform/WebView';
+import { logEvent } from '@/platform/thirdParty/analytics';
+import { requestPageCamera } from '@/platform/webView/WebView';
 import { getInsuranceDetailLoadingAction } from '@/policies/model/actions';
 import { getOptionsForUrl } from '@/policies/model/detailButtons/assistanceSignOn';
 import { runPolicyWorkers } from '@/policies/model/testing';
 import { AccidentHealthOptions } from './AccidentHealthOptions';
 
-jest.mock('@/platform/analytics');
-jest.mock('@/platform/WebView');
+jest.mock('@/platform/thirdParty/analytics');
+jest.mock('@/platform/webView/WebView');
 jest.useFakeTimers();
 
 const session: Partial<AuthState> = { cookies: { PD: '1' } };

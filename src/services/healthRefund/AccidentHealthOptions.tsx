@@ -8,7 +8,7 @@ import { Screens } from '@/core/navigation/screens';
 import { useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { useUntilLate } from '@/core/useUntilLate';
-import { requestPageCamera } from '@/platform/WebView';
+import { requestPageCamera } from '@/platform/webView/WebView';
 import { getOptionsForUrl } from '@/policies/model/detailButtons/assistanceSignOn';
 import { useOpenPolicy } from '@/policies/screens/detail/useOpenPolicy';
 import { ServiceOption } from '@/ui/blocks/ServiceOption';

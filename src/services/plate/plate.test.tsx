@@ -4,13 +4,13 @@ import { getPayload, mockEndpoints, type MockResponse } from '@/core/backend/tes
 import { mockReducer } from '@/core/demo/reducer';
 import { mockNavigator } from '@/core/navigation/testing';
 import { runWorkers, advanceTimers } from '@/core/workers/testing';
-import { logEvent } from '@/platform/analytics';
+import { logEvent } from '@/platform/thirdParty/analytics';
 import { getVerifyPlateInsuranceLoadingAction } from './actions';
 import { isPlate } from './isPlate';
 import { LicensePlateInput } from './LicensePlateInput';
 import { actionWatcher } from './watcher';
 
-jest.mock('@/platform/analytics');
+jest.mock('@/platform/thirdParty/analytics');
 jest.useFakeTimers();
 
 const UNAVAILABLE = 'Attenzione: servizio non disponibile si prega di riprovare più tardi';

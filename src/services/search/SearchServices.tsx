@@ -5,7 +5,7 @@ import { Screens } from '@/core/navigation/screens';
 import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/window/alert';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Gradient } from '@/ui/layout/Gradient';
 import { CurrentLocation } from '@/ui/permissions/CurrentLocation';

@@ -8,8 +8,8 @@ import { mockNavigator } from '@/core/navigation/testing';
 import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { mockStore } from '@/core/testing';
 import { advanceTimers } from '@/core/workers/testing';
-import { open as openLink } from '@/platform/links';
-import { remoteConfiguration } from '@/platform/remoteConfiguration';
+import { open as openLink } from '@/platform/lifecycle/links';
+import { remoteConfiguration } from '@/platform/thirdParty/remoteConfiguration';
 import {
   getInsurancesErrorAction,
   getInsurancesLoadingAction,
@@ -24,7 +24,7 @@ import { servicesInitialState } from '../catalogue/state';
 import { actionWatcher } from '../catalogue/watcher';
 import { Services } from './Services';
 
-jest.mock('@/platform/links', () => ({ open: jest.fn(async () => {}) }));
+jest.mock('@/platform/lifecycle/links', () => ({ open: jest.fn(async () => {}) }));
 jest.mock('@/core/navigation/useIsOnTop');
 jest.useFakeTimers();
 

@@ -4,11 +4,11 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import { authInitialState } from '@/access/state';
 import type { RouteParams } from '@/core/navigation/routeParams';
 import { mockStore } from '@/core/testing';
-import { logEvent } from '@/platform/analytics';
+import { logEvent } from '@/platform/thirdParty/analytics';
 import { servicesInitialState } from '@/services/catalogue/state';
 import { TowTruckPlates } from './TowTruckPlates';
 
-jest.mock('@/platform/analytics');
+jest.mock('@/platform/thirdParty/analytics');
 
 const Stack = createStackNavigator<Pick<RouteParams, 'TowTruckPlates'>>();
 

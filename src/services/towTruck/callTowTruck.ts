@@ -3,7 +3,7 @@ import { encryptAndOpenLoading } from '@/core/encryption/actions';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { showServiceUnavailable } from '@/core/showWarning';
-import { requestPagePosition } from '@/platform/position';
+import { requestPagePosition } from '@/platform/permissions/position';
 import type { getTowTruckCallParams } from './selectors';
 
 /** Opens the page of the roadside assistance for the car with this plate. */

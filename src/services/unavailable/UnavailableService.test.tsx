@@ -2,14 +2,14 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { reloadActiveValues } from '@/core/configuration/activeValues';
 import { ServiceType } from '@/core/kinds/serviceType';
 import type { RouteParams } from '@/core/navigation/routeParams';
-import { logEvent } from '@/platform/analytics';
-import { open } from '@/platform/links';
-import { remoteConfiguration } from '@/platform/remoteConfiguration';
+import { open } from '@/platform/lifecycle/links';
+import { logEvent } from '@/platform/thirdParty/analytics';
+import { remoteConfiguration } from '@/platform/thirdParty/remoteConfiguration';
 import { CardType } from '@/policies/model/vocabulary/cardType';
 import { UnavailableService } from './UnavailableService';
 
-jest.mock('@/platform/analytics');
-jest.mock('@/platform/links');
+jest.mock('@/platform/thirdParty/analytics');
+jest.mock('@/platform/lifecycle/links');
 
 type Pressed = Pick<RouteParams['UnavailableService'], 'from' | 'type'>;
 

@@ -2,9 +2,9 @@ import { call, type SagaGenerator } from 'typed-redux-saga';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { localeManager } from '@/core/texts/localeManager';
-import { showAlert } from '@/platform/alert';
-import { openSettings } from '@/platform/links';
-import { notificationPermission } from '@/platform/notificationPermission';
+import { openSettings } from '@/platform/lifecycle/links';
+import { notificationPermission } from '@/platform/permissions/notificationPermission';
+import { showAlert } from '@/platform/window/alert';
 
 const openPermissionsList = () =>
   new Promise<boolean>((callback) => navigateTo(Screens.callPermissionsList, { callback }));

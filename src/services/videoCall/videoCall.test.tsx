@@ -3,13 +3,13 @@ import { runFeature } from '@/access/testing';
 import { getPayload } from '@/core/backend/testing';
 import { renderScreens, getOpenRoutes, swipeBack } from '@/core/navigation/testing';
 import { advanceTimers } from '@/core/workers/testing';
-import { showAlert } from '@/platform/alert';
 import { mockDevice } from '@/platform/testing';
+import { showAlert } from '@/platform/window/alert';
 import { postRegisterBandyerFlowLoading } from './actions';
 import { CallPermissionsList } from './CallPermissionsList';
 import { actionWatcher } from './watcher';
 
-jest.mock('@/platform/alert');
+jest.mock('@/platform/window/alert');
 jest.useFakeTimers();
 
 /** Registers a phone with this notification permission for video calls. */

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch } from '@/core/state';
-import { openSettings } from '@/platform/links';
+import { openSettings } from '@/platform/lifecycle/links';
 import { useHeaderInfo } from '@/ui/header/useHeaderInfo';
 import { GradientPage } from '@/ui/layout/GradientPage';
 import { setWeatherLocationLoading } from './actions';

@@ -4,7 +4,7 @@ import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { getNotificationByCode } from '@/home/notifications/models/notificationsConfig';
 import { areNotificationTopicsLoading, getNotificationsConfig } from '@/home/notifications/selectors';
-import { notificationPermission } from '@/platform/notificationPermission';
+import { notificationPermission } from '@/platform/permissions/notificationPermission';
 import { usePermission } from '@/ui/permissions/usePermission';
 import { getWeatherLocationsLoading } from './actions';
 import { useFirstVisitInfo } from './useFirstVisitInfo';

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useIsOnTop } from '@/core/navigation/useIsOnTop';
-import { announce } from '@/platform/announce';
+import { announce } from '@/platform/accessibility/announce';
 
 /** Announces a live text on iPhones, once its screen is on top. Other devices do that by themselves. */
 export const Announcement = ({ text }: { text: string }) => {

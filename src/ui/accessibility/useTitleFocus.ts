@@ -2,7 +2,7 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { createContext, use, useEffect, useRef } from 'react';
 import type { ViewInstance } from 'react-native';
 import { useIsOnTop } from '@/core/navigation/useIsOnTop';
-import { moveScreenReader } from '@/platform/screenReader';
+import { moveScreenReader } from '@/platform/accessibility/screenReader';
 
 /** Longer than the opening animations: TalkBack ignores a title that is still off the screen. */
 const OPENING_DELAY = 500;

@@ -6,7 +6,7 @@ import {
   type CarouselProps,
   type CarouselRef,
 } from 'react-native-reanimated-carousel';
-import { useNoClickAfterDrag } from '@/platform/clickAfterDrag';
+import { useNoClickAfterDrag } from '@/platform/input/clickAfterDrag';
 import { CarouselDots } from './CarouselDots';
 
 type Props<Item> = CarouselProps<Item> & {

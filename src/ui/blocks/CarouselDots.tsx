@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { adjustable, type Step } from '@/platform/adjustable';
+import { adjustable, type Step } from '@/platform/accessibility/adjustable';
 import { colors } from '@/ui/theme';
 
 interface Props {

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { copyText, useCopiedText } from '@/platform/clipboard';
+import { copyText, useCopiedText } from '@/platform/input/clipboard';
 import { joinHint } from '@/ui/accessibility/joinHint';
 import { Images } from '@/ui/images';
 import { Touchable } from '@/ui/press/Touchable';

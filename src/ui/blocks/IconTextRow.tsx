@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { namedButton } from '@/platform/pressable';
+import { namedButton } from '@/platform/input/pressable';
 import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, greyText } from '@/ui/theme';

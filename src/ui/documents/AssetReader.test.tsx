@@ -1,18 +1,18 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import * as alert from '@/platform/alert';
-import * as files from '@/platform/files';
-import type { PdfViewProps } from '@/platform/PdfView';
-import * as sheet from '@/platform/share';
+import * as files from '@/platform/files/files';
+import type { PdfViewProps } from '@/platform/files/PdfView';
+import * as sheet from '@/platform/files/share';
 import { mockDevice } from '@/platform/testing';
+import * as alert from '@/platform/window/alert';
 import { AssetReader } from './AssetReader';
 import type { AssetReaderParams } from './assetReaderParams';
 
-jest.mock('@/platform/alert');
-jest.mock('@/platform/files');
-jest.mock('@/platform/share');
-jest.mock('@/platform/PdfView', () => ({
+jest.mock('@/platform/window/alert');
+jest.mock('@/platform/files/files');
+jest.mock('@/platform/files/share');
+jest.mock('@/platform/files/PdfView', () => ({
   PdfView: ({ uri, onLoad, onError }: PdfViewProps) => (
     <img alt="PDF" onError={onError} onLoad={onLoad} src={uri} />
   ),

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { RouteProps } from '@/core/navigation/routeParams';
-import { ZoomableImage } from '@/platform/ZoomableImage';
+import { ZoomableImage } from '@/platform/files/ZoomableImage';
 import { ErrorComponent } from '@/ui/loading/ErrorComponent';
 import { colors } from '@/ui/theme';
 import { DownloadButton } from './DownloadButton';

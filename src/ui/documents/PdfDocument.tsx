@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useId, useState } from 'react';
 import { openUrl } from '@/core/links/openUrl';
 import { useIsClosing } from '@/core/navigation/useIsClosing';
-import { saveTemporary } from '@/platform/files';
-import { PdfView } from '@/platform/PdfView';
+import { saveTemporary } from '@/platform/files/files';
+import { PdfView } from '@/platform/files/PdfView';
 import { deleteDownloadedFileBy } from './downloadManager';
 
 interface Props {

@@ -1,7 +1,7 @@
-import { localeManager } from '@/core/texts/localeManager';
 import { showWarning } from '@/core/showWarning';
-import { deleteFile, saveTemporary } from '@/platform/files';
-import type { SharedFile } from '@/platform/share';
+import { localeManager } from '@/core/texts/localeManager';
+import { deleteFile, saveTemporary } from '@/platform/files/files';
+import type { SharedFile } from '@/platform/files/share';
 
 /** `url` is a web address or a file on the phone. */
 export type DocumentSource = { type: 'url'; url: string } | { type: 'base64'; base64: string };

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
-import { share } from '@/platform/share';
+import { share } from '@/platform/files/share';
 import {
   deleteDownloadedFileBy,
   downloadManager,

@@ -7,7 +7,7 @@ import { tryGoBack, navigateBack, navigateTo } from '@/core/navigation/navigator
 import { navigatePagerView, returnToPage } from '@/core/navigation/pagerHolder';
 import { Screens } from '@/core/navigation/screens';
 import { getOpenRoutes, setTestNavigator, swipeBack } from '@/core/navigation/testing';
-import { onHardwareBack } from '@/platform/hardwareBack';
+import { onHardwareBack } from '@/platform/input/hardwareBack';
 import { FlowExitModalTypes } from './FlowExitModal';
 import { FlowLayout } from './FlowLayout';
 import type { FlowPage } from './flowPages';

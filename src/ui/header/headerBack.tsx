@@ -3,7 +3,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent } from 'react';
 import { useBackHandler } from '@/core/navigation/useBackHandler';
 import { useScreenOptions } from '@/core/navigation/useScreenOptions';
-import { onHardwareBack } from '@/platform/hardwareBack';
+import { onHardwareBack } from '@/platform/input/hardwareBack';
 
 const ignoreBack = () => true;
 

@@ -1,8 +1,8 @@
 import { useEffectEvent, useId, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard, type TextInputInstance, View } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { fieldLabel } from '@/platform/fieldLabel';
-import { selectAgain } from '@/platform/selectAgain';
+import { fieldLabel } from '@/platform/accessibility/fieldLabel';
+import { selectAgain } from '@/platform/input/selectAgain';
 import { Touchable } from '@/ui/press/Touchable';
 import { maxFontScale, maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { ScrollView, type ScrollViewProps, type StyleProp, View, type ViewStyle } from 'react-native';
-import { AboveKeyboard } from '@/platform/aboveKeyboard';
+import { AboveKeyboard } from '@/platform/input/aboveKeyboard';
 import { useKeepFieldVisible } from './useKeepFieldVisible';
 import { useKeyboardScroll } from './useKeyboardScroll';
 

@@ -3,8 +3,10 @@ import { TextInput } from 'react-native';
 import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
 import { mockKeyboard, settle } from './testing';
 
-jest.mock('@/platform/keyboard', () => jest.requireActual('../../platform/keyboard.ts'));
-jest.mock('@/platform/aboveKeyboard', () => jest.requireActual('../../platform/aboveKeyboard.android.tsx'));
+jest.mock('@/platform/input/keyboard', () => jest.requireActual('../../platform/input/keyboard.ts'));
+jest.mock('@/platform/input/aboveKeyboard', () =>
+  jest.requireActual('../../platform/input/aboveKeyboard.android.tsx'),
+);
 
 /** Elements have no layout in a unit test: this mocks their size. */
 const size = (name: 'offsetTop' | 'offsetHeight' | 'clientHeight', of: (element: Element) => number) =>

@@ -2,7 +2,7 @@ import { render } from '@testing-library/react';
 import { mockKeyboard } from './testing';
 import { useKeyboardScroll } from './useKeyboardScroll';
 
-jest.mock('@/platform/keyboard', () => jest.requireActual('../../platform/keyboard.ts'));
+jest.mock('@/platform/input/keyboard', () => jest.requireActual('../../platform/input/keyboard.ts'));
 
 test('the spacer is as tall as the open keyboard, also on a rotated tablet', async () => {
   const moveKeyboard = mockKeyboard();

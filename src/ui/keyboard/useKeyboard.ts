@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { KeyboardMetrics } from 'react-native';
-import { onKeyboardFrame } from '@/platform/keyboard';
+import { onKeyboardFrame } from '@/platform/input/keyboard';
 import { screenHeight, screenWidth } from '@/ui/theme';
 
 const closed: KeyboardMetrics = { screenX: screenWidth, screenY: screenHeight, width: 0, height: 0 };

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { View } from 'react-native';
-import { makesRoom } from '@/platform/aboveKeyboard';
+import { makesRoom } from '@/platform/input/aboveKeyboard';
 import { useKeyboard } from './useKeyboard';
 
 /**

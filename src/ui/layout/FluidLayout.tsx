@@ -3,8 +3,8 @@ import { Dimensions } from 'react-native';
 import { isTablet } from '@/core/configuration/native';
 import { isDeepEqual } from '@/core/isDeepEqual';
 import { useAppSelector } from '@/core/state';
-import { getScreenSize } from '@/platform/screenSize';
-import { useBars } from '@/platform/systemBars';
+import { getScreenSize } from '@/platform/window/screenSize';
+import { useBars } from '@/platform/window/systemBars';
 import {
   calculateWindowFormat,
   checkIsTabletView,

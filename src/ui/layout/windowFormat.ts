@@ -1,5 +1,5 @@
 import { device } from '@/platform/device';
-import { getScreenSize } from '@/platform/screenSize';
+import { getScreenSize } from '@/platform/window/screenSize';
 
 export const Orientations = { landscape: 'landscape', portrait: 'portrait' } as const;
 export type Orientation = keyof typeof Orientations;

@@ -3,7 +3,7 @@ import type { ImageSourcePropType, StyleProp, TextStyle } from 'react-native';
 import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { Portal } from '@/platform/portal';
+import { Portal } from '@/platform/window/portal';
 import { joinHint } from '@/ui/accessibility/joinHint';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';

@@ -1,4 +1,4 @@
-import type { PickedFile } from '@/platform/pickers';
+import type { PickedFile } from '@/platform/files/pickers';
 import type { PickedDocument } from './files';
 import { MediaPickersError } from './mediaErrors';
 

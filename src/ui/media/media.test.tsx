@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import * as alert from '@/platform/alert';
-import { deleteFile } from '@/platform/files';
-import * as pickers from '@/platform/pickers';
+import { deleteFile } from '@/platform/files/files';
+import * as pickers from '@/platform/files/pickers';
+import * as alert from '@/platform/window/alert';
 import { MediaPickers } from './MediaPickers';
 
-jest.mock('@/platform/alert');
-jest.mock('@/platform/files');
-jest.mock('@/platform/pickers');
+jest.mock('@/platform/window/alert');
+jest.mock('@/platform/files/files');
+jest.mock('@/platform/files/pickers');
 const showAlert = jest.mocked(alert.showAlert);
 const { browseFiles, choosePhoto, isCameraAllowed, takePhoto } = jest.mocked(pickers);
 

@@ -1,8 +1,8 @@
+import { showWarning } from '@/core/showWarning';
 import { localeManager } from '@/core/texts/localeManager';
 import type { TextKey } from '@/core/texts/textKey';
-import { showWarning } from '@/core/showWarning';
-import { openSettings } from '@/platform/links';
-import { isCameraAllowed } from '@/platform/pickers';
+import { isCameraAllowed } from '@/platform/files/pickers';
+import { openSettings } from '@/platform/lifecycle/links';
 import type { MediaSource } from './files';
 
 export const MediaPickersError = {

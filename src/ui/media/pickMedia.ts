@@ -1,5 +1,5 @@
-import { deleteFile } from '@/platform/files';
-import { browseFiles, choosePhoto, type Picked, type PickedFile, takePhoto } from '@/platform/pickers';
+import { deleteFile } from '@/platform/files/files';
+import { browseFiles, choosePhoto, type Picked, type PickedFile, takePhoto } from '@/platform/files/pickers';
 import { convertMedia } from './convertMedia';
 import type { MediaSource } from './files';
 import { catchMediaPickers, MediaPickersError } from './mediaErrors';

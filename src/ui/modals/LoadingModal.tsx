@@ -1,7 +1,7 @@
 import { ActivityIndicator } from 'react-native';
-import { useLocalization } from '@/core/texts/useLocalization';
 import type { RouteProps } from '@/core/navigation/routeParams';
-import { useKeepAwake } from '@/platform/keepAwake';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { useKeepAwake } from '@/platform/lifecycle/keepAwake';
 import { colors } from '@/ui/theme';
 import { ModalCard } from './ModalCard';
 import { usePreventDismiss } from './usePreventDismiss';

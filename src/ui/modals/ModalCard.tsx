@@ -2,7 +2,7 @@ import type { PropsWithChildren, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { isNotch } from '@/core/configuration/native';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
-import { useDialog } from '@/platform/dialog';
+import { useDialog } from '@/platform/accessibility/dialog';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { colors, getView } from '@/ui/theme';
 import { ModalTitle } from './ModalTitle';

@@ -1,10 +1,10 @@
 import { act, render, screen, waitFor } from '@testing-library/react';
-import { findPosition, type Position } from '@/platform/position';
+import { findPosition, type Position } from '@/platform/permissions/position';
 import { mockDevice } from '@/platform/testing';
 import { CurrentLocation } from './CurrentLocation';
 
-jest.mock('@/platform/position', () => {
-  const actual = jest.requireActual('@/platform/position');
+jest.mock('@/platform/permissions/position', () => {
+  const actual = jest.requireActual('@/platform/permissions/position');
   return { ...actual, findPosition: jest.fn(actual.findPosition) };
 });
 

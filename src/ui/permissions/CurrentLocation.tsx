@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { openSettings } from '@/platform/links';
-import { onReturn } from '@/platform/onReturn';
-import { findPosition, type Position, positionPermission } from '@/platform/position';
+import { openSettings } from '@/platform/lifecycle/links';
+import { onReturn } from '@/platform/lifecycle/onReturn';
+import { findPosition, type Position, positionPermission } from '@/platform/permissions/position';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { CustomModal } from '@/ui/pickers/CustomModal';
 import { requestIfNeeded, usePermission } from './usePermission';

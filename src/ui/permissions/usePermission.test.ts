@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
-import { notificationPermission } from '@/platform/notificationPermission';
-import type { Permission } from '@/platform/permission';
+import { notificationPermission } from '@/platform/permissions/notificationPermission';
+import type { Permission } from '@/platform/permissions/permission';
 import { mockDevice } from '@/platform/testing';
 import { requestIfNeeded, usePermission } from './usePermission';
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { onAppState } from '@/platform/appState';
-import type { Permission, PermissionStatus } from '@/platform/permission';
+import { onAppState } from '@/platform/lifecycle/appState';
+import type { Permission, PermissionStatus } from '@/platform/permissions/permission';
 
 /** Also requests a `blocked` permission, as Android may still ask for it. Otherwise, phones show nothing. */
 export const requestIfNeeded = async ({ check, request }: Permission) => {

@@ -1,11 +1,11 @@
 import type { PropsWithChildren } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useIsOnTop } from '@/core/navigation/useIsOnTop';
-import { Overlay } from '@/platform/overlay';
 import { useSheetTransition } from '@/platform/motion/sheetTransition';
-import { BetweenBars } from '@/platform/systemBars';
-import { TouchGuard, useTouchGuardAfterOverlay } from '@/ui/press/TouchGuard';
+import { Overlay } from '@/platform/window/overlay';
+import { BetweenBars } from '@/platform/window/systemBars';
 import { Touchable } from '@/ui/press/Touchable';
+import { TouchGuard, useTouchGuardAfterOverlay } from '@/ui/press/TouchGuard';
 import { colors, getView } from '@/ui/theme';
 
 interface Props {

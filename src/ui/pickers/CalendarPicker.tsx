@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { dayjs } from '@/core/dayjs';
 import { useToday } from '@/core/useClock';
-import { dayjs } from '@/platform/dayjs';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { colors } from '@/ui/theme';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, ScrollView, View } from 'react-native';
+import { dayjs } from '@/core/dayjs';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { dayjs } from '@/platform/dayjs';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Touchable } from '@/ui/press/Touchable';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { pickerRole } from '@/platform/pickerRole';
+import { pickerRole } from '@/platform/accessibility/pickerRole';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
 import { colors, getView } from '@/ui/theme';

@@ -1,4 +1,4 @@
-import type { Dayjs } from '@/platform/dayjs';
+import type { Dayjs } from '@/core/dayjs';
 
 /** Format of days in props and state. */
 export const CALENDAR_DEFAULT_DATE_FORMAT = 'YYYY-MM-DD';

@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createRef, useState } from 'react';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/window/alert';
 import { FlowPager, type FlowPagerHandle } from '@/ui/flow/FlowPager';
 import { FormPage } from '@/ui/layout/FormPage';
-import { Text } from '@/ui/text/Text';
 import { BottomSheet } from '@/ui/pickers/BottomSheet';
+import { Text } from '@/ui/text/Text';
 import { TouchGuard, useTouchGuardOnChange } from './TouchGuard';
 import { isTouchable } from './testing';
 

@@ -1,6 +1,6 @@
 import { createContext, type PropsWithChildren, use, useCallback, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { onAlertDismissed } from '@/platform/alertButtons';
+import { onAlertDismissed } from '@/platform/window/alertButtons';
 
 const GUARD_DELAY = 400;
 

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use } from 'react';
 import { type GestureResponderEvent, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
-import { hint, pressKeys } from '@/platform/pressable';
+import { hint, pressKeys } from '@/platform/input/pressable';
 
 /**
  * Base of everything pressable. Set `accessible={false}` on a card that contains other controls, and give the

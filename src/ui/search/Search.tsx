@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { createKeyExtractor } from '@/core/createKeyExtractor';
-import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { findRoute } from '@/core/navigation/navigator';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
-import { AboveKeyboard } from '@/platform/aboveKeyboard';
+import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
+import { AboveKeyboard } from '@/platform/input/aboveKeyboard';
 import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';

@@ -1,5 +1,5 @@
 import type { TextProps } from 'react-native';
-import { useFittingText } from '@/platform/fittingText';
+import { useFittingText } from '@/platform/accessibility/fittingText';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Text } from './Text';
 

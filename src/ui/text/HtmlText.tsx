@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, use } from 'react';
 import { type StyleProp, type TextProps, type TextStyle, useWindowDimensions, View } from 'react-native';
 import { openUrl } from '@/core/links/openUrl';
-import { pressKeys } from '@/platform/pressable';
+import { pressKeys } from '@/platform/input/pressable';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { getView } from '@/ui/theme';
 import { maxTitleFontScale } from './maxFontScale';

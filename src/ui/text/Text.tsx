@@ -1,6 +1,6 @@
 import { Children, createContext, use } from 'react';
 import { StyleSheet, Text as ToolkitText, type TextProps } from 'react-native';
-import { hint, pressKeys } from '@/platform/pressable';
+import { hint, pressKeys } from '@/platform/input/pressable';
 import { Announcement } from '@/ui/accessibility/Announcement';
 import { maxFontScale } from './maxFontScale';
 import { useTextStyle } from './useTextStyle';

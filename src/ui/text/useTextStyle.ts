@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native';
+import { scaleText } from '@/platform/accessibility/textScale';
 import { useFontsReady } from '@/platform/fonts';
-import { scaleText } from '@/platform/textScale';
 
 const systemFont = { fontFamily: undefined };
 

@@ -1,10 +1,10 @@
 import { useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Overlay } from '@/platform/overlay';
 import { useSheetTransition } from '@/platform/motion/sheetTransition';
-import { BetweenBars } from '@/platform/systemBars';
-import { TouchGuard, useTouchGuardAfterOverlay } from '@/ui/press/TouchGuard';
+import { Overlay } from '@/platform/window/overlay';
+import { BetweenBars } from '@/platform/window/systemBars';
 import { Touchable } from '@/ui/press/Touchable';
+import { TouchGuard, useTouchGuardAfterOverlay } from '@/ui/press/TouchGuard';
 import { colors } from '@/ui/theme';
 import { getTooltipPosition, type LayoutRectangle } from './getTooltipPosition';
 import type { TooltipProps } from './steps/baseTooltip';

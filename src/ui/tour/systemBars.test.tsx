@@ -1,13 +1,15 @@
 import { act, render, screen, within } from '@testing-library/react';
 import { Dimensions } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { BetweenBars } from '@/platform/systemBars';
+import { BetweenBars } from '@/platform/window/systemBars';
 import { Text } from '@/ui/text/Text';
 import { TooltipsFactory } from './steps/tooltipsFactory';
 import { TooltipAnchor } from './TooltipAnchor';
 
-jest.mock('@/platform/overlay', () => jest.requireActual('../../platform/overlay.tsx'));
-jest.mock('@/platform/systemBars', () => jest.requireActual('../../platform/systemBars.android.tsx'));
+jest.mock('@/platform/window/overlay', () => jest.requireActual('../../platform/window/overlay.tsx'));
+jest.mock('@/platform/window/systemBars', () =>
+  jest.requireActual('../../platform/window/systemBars.android.tsx'),
+);
 jest.mock('react-native-safe-area-context', () => ({
   ...jest.requireActual('react-native-safe-area-context'),
   ...jest.requireActual('react-native-safe-area-context/jest/mock').default,

@@ -4,10 +4,10 @@ import { act, fireEvent, render, screen, within } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
-import { logEvent } from '@/platform/analytics';
-import { TouchGuard } from '@/ui/press/TouchGuard';
+import { logEvent } from '@/platform/thirdParty/analytics';
 import { isTouchable } from '@/ui/press/testing';
 import { Touchable } from '@/ui/press/Touchable';
+import { TouchGuard } from '@/ui/press/TouchGuard';
 import { Text } from '@/ui/text/Text';
 import {
   tooltipsUpdateFlowConditionalAction,
@@ -20,7 +20,7 @@ import { createTourStore } from './testing';
 import { TourTooltip } from './TourTooltip';
 import { useTour } from './useTour';
 
-jest.mock('@/platform/analytics');
+jest.mock('@/platform/thirdParty/analytics');
 
 const done: string[] = [];
 let store: ReturnType<typeof createTourStore>;

@@ -1,7 +1,7 @@
-import { random } from '@/core/random';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import { ServiceType } from '@/core/kinds/serviceType';
-import { logEvent } from '@/platform/analytics';
+import { random } from '@/core/random';
+import { logEvent } from '@/platform/thirdParty/analytics';
 import { GET_ACCIDENTS_BY_USER_SUCCESS, GET_INSURANCE_DETAIL_SUCCESS } from '@/policies/model/actionTypes';
 import { GET_SERVICES_SUCCESS } from '@/services/catalogue/actionTypes';
 import { WALKTHROUGHS_REHYDRATE } from './actionTypes';
@@ -20,7 +20,7 @@ import { getTooltipWalkthroughFlowByGroup } from './selectors';
 import { tooltipsTransform } from './state';
 import { createTourStore } from './testing';
 
-jest.mock('@/platform/analytics');
+jest.mock('@/platform/thirdParty/analytics');
 
 const home = { group: 'home', type: 'homeTutorial' } as const;
 const claims = { group: 'home', type: 'homeAccidentOpenLearn' } as const;

@@ -1,5 +1,5 @@
 import { useWindowDimensions, type ViewInstance } from 'react-native';
-import { useBars } from '@/platform/systemBars';
+import { useBars } from '@/platform/window/systemBars';
 import type { LayoutRectangle } from './getTooltipPosition';
 
 /** Window without the system bars. All layouts of the tour are relative to it. */

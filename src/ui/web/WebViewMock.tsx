@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { isLusentaBuild } from '@/core/configuration/native';
 import { webViewNameResolver } from '@/core/links/webViewNameResolver';
 import { useLocalization } from '@/core/texts/useLocalization';
-import type { WebPageSource } from '@/platform/WebView';
+import type { WebPageSource } from '@/platform/webView/WebView';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 

@@ -2,10 +2,10 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import type { Ref } from 'react';
 import type { WebViewProps } from 'react-native-webview';
 import { renderScreens } from '@/core/navigation/testing';
-import { open } from '@/platform/links';
+import { open } from '@/platform/lifecycle/links';
 import { mockDevice } from '@/platform/testing';
-import { AppWebView } from './AppWebView';
 import { isAllowedInApp } from './allowedHosts';
+import { AppWebView } from './AppWebView';
 
 test.each([
   ['https://corvena.example/rinnovo', true],
@@ -35,8 +35,8 @@ const mockCallback = jest.fn();
 const mockMount = jest.fn();
 const mockScript = jest.fn();
 
-jest.mock('@/platform/WebView', () => jest.requireActual('../../platform/WebView.tsx'));
-jest.mock('@/platform/links');
+jest.mock('@/platform/webView/WebView', () => jest.requireActual('../../platform/webView/WebView.tsx'));
+jest.mock('@/platform/lifecycle/links');
 jest.mock('react-native-webview', () => {
   const { useImperativeHandle, useState } = jest.requireActual('react');
   const { useWebViewLogic } = jest.requireActual('react-native-webview/lib/WebViewShared');

@@ -1,8 +1,8 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useLocalization } from '@/core/texts/useLocalization';
 import type { RouteProps } from '@/core/navigation/routeParams';
-import { openSettings } from '@/platform/links';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { openSettings } from '@/platform/lifecycle/links';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';

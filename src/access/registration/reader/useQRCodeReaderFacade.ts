@@ -3,7 +3,7 @@ import { isOnTop, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { useCodeScanner } from '@/platform/codeScanner';
+import { useCodeScanner } from '@/platform/permissions/codeScanner';
 import { setRegistrationParams } from '../actions';
 import { readPolicyNumber } from './readPolicyNumber';
 

@@ -4,7 +4,7 @@ import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import { getTopRoute } from '@/core/navigation/navigator';
 import { renderScreens } from '@/core/navigation/testing';
 import { mockStore } from '@/core/testing';
-import { remoteConfiguration } from '@/platform/remoteConfiguration';
+import { remoteConfiguration } from '@/platform/thirdParty/remoteConfiguration';
 import { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
 import { insurancesInitialState } from '@/policies/model/state';
 import { OpenAccidentInsurances } from './OpenAccidentInsurances';

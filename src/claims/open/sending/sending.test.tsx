@@ -4,12 +4,12 @@ import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { getOpenRoutes } from '@/core/navigation/testing';
 import { advanceTimers } from '@/core/workers/testing';
-import { logEvent } from '@/platform/analytics';
+import { logEvent } from '@/platform/thirdParty/analytics';
 import * as actions from '../actions';
 import { claimParams, renderClaimScreens, press } from '../host/testing';
 import { CoverageType } from '../models/kinds';
 
-jest.mock('@/platform/analytics');
+jest.mock('@/platform/thirdParty/analytics');
 jest.useFakeTimers();
 
 const SEND = 'Invia richiesta';

@@ -5,7 +5,7 @@ import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { getOpenRoutes, swipeBack } from '@/core/navigation/testing';
 import { advanceTimers } from '@/core/workers/testing';
-import * as phone from '@/platform/files';
+import * as phone from '@/platform/files/files';
 import { removeFileLoading, uploadFileLoading } from '@/requests/actions';
 import * as actions from '../actions';
 import { claimParams, renderClaimScreens, press } from '../host/testing';
@@ -15,7 +15,7 @@ import type { ClaimDraft } from '../models/claimDraft';
 import { HomeDamages } from '../models/kinds';
 import { getAnswers, getPlateAnswer } from './answers';
 
-jest.mock('@/platform/files');
+jest.mock('@/platform/files/files');
 jest.useFakeTimers();
 
 const storm = { title: 'openAccident.other', hasGoods: false } as StoredCausal;

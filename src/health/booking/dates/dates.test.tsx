@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { dayjs } from '@/platform/dayjs';
+import { dayjs } from '@/core/dayjs';
 import { setVisibility } from '@/platform/testing';
 import { monthTitle, dayTitle } from '@/ui/pickers/calendar';
 import { saveBookingFormBooleanInputAction, saveBookingFormDatePreferenceInputByKeyAction } from '../actions';

@@ -1,6 +1,6 @@
 import { clock } from '@/core/clock';
+import { dayjs } from '@/core/dayjs';
 import { useClock } from '@/core/useClock';
-import { dayjs } from '@/platform/dayjs';
 import { CALENDAR_DEFAULT_DATE_FORMAT } from '@/ui/pickers/calendar';
 
 /** First day that can be chosen. */

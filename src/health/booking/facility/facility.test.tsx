@@ -3,7 +3,7 @@ import { type MockResponses, respondAfter } from '@/core/backend/testing';
 import { navigateBack } from '@/core/navigation/navigator';
 import { getOpenRoutes } from '@/core/navigation/testing';
 import { advanceTimers } from '@/core/workers/testing';
-import { findPosition, type Position } from '@/platform/position';
+import { findPosition, type Position } from '@/platform/permissions/position';
 import { preview } from '@/platform/preview';
 import { mockDevice } from '@/platform/testing';
 import { ServiceDetail } from '@/services/detail/ServiceDetail';
@@ -17,8 +17,8 @@ import { getFacilityFilter } from './getFacilityFilter';
 
 jest.mock('@/platform/map/MapView', () => jest.requireActual('@/platform/map/testing'));
 jest.mock('@/platform/map/MapMarker', () => jest.requireActual('@/platform/map/testing'));
-jest.mock('@/platform/position', () => {
-  const actual = jest.requireActual('@/platform/position');
+jest.mock('@/platform/permissions/position', () => {
+  const actual = jest.requireActual('@/platform/permissions/position');
   return { ...actual, findPosition: jest.fn(actual.findPosition) };
 });
 

@@ -8,7 +8,7 @@ import {
 import { getPossibleInsureds } from '../models/possibleInsureds';
 import { renderHealthScreens, openPage, press } from '../testing';
 
-jest.mock('@/platform/files');
+jest.mock('@/platform/files/files');
 jest.useFakeTimers();
 
 const type = (field: string, text: string) =>

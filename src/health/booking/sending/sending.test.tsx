@@ -1,18 +1,18 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import type { MockResponses } from '@/core/backend/testing';
+import { dayjs } from '@/core/dayjs';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { getOpenRoutes } from '@/core/navigation/testing';
 import { advanceTimers } from '@/core/workers/testing';
-import { logEvent } from '@/platform/analytics';
-import { dayjs } from '@/platform/dayjs';
 import { setVisibility } from '@/platform/testing';
+import { logEvent } from '@/platform/thirdParty/analytics';
 import * as actions from '../actions';
 import { BookingSummary } from '../summary/BookingSummary';
 import { renderHealthScreens, press } from '../testing';
 
-jest.mock('@/platform/analytics');
-jest.mock('@/platform/files');
+jest.mock('@/platform/thirdParty/analytics');
+jest.mock('@/platform/files/files');
 jest.useFakeTimers();
 
 const SEND = 'Invia richiesta';

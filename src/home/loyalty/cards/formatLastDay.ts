@@ -1,4 +1,4 @@
-import { dayjs } from '@/platform/dayjs';
+import { dayjs } from '@/core/dayjs';
 
 /** Uses UTC: the last day of a contest must not depend on the phone's time zone. */
 export const formatLastDay = (endDate = '') => {

@@ -1,4 +1,4 @@
-import { dayjs } from '@/platform/dayjs';
+import { dayjs } from '@/core/dayjs';
 
 /** A date in an unknown format is returned unchanged. */
 export const formatDay = (date: string) => {

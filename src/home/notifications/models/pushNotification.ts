@@ -1,5 +1,5 @@
 import { device } from '@/platform/device';
-import type { ReceivedNotification } from '@/platform/push';
+import type { ReceivedNotification } from '@/platform/thirdParty/push';
 import { isTaxDeclarationTitle } from './taxDeclaration';
 
 interface Shown {

@@ -1,5 +1,5 @@
 import { clock } from '@/core/clock';
-import { dayjs } from '@/platform/dayjs';
+import { dayjs } from '@/core/dayjs';
 
 const LAST_REMINDER = 3;
 const YEARS_WITHOUT_QUESTIONNAIRE = 3;

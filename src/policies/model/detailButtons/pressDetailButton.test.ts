@@ -1,14 +1,14 @@
 import { AgencyModel } from '@/access/models/agency';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import { mockNavigator } from '@/core/navigation/testing';
-import * as platform from '@/platform/links';
+import * as platform from '@/platform/lifecycle/links';
 import { mockDevice } from '@/platform/testing';
 import type { InsuranceDetailModel } from '../detail/insuranceDetail';
 import { BlackBoxType } from '../vocabulary/blackBoxType';
 import { CardType } from '../vocabulary/cardType';
 import { pressDetailButton } from './pressDetailButton';
 
-jest.mock('@/platform/links');
+jest.mock('@/platform/lifecycle/links');
 const open = jest.mocked(platform.open);
 
 beforeEach(() => {

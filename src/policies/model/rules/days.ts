@@ -1,5 +1,5 @@
 import { clock } from '@/core/clock';
-import { dayjs, type Dayjs } from '@/platform/dayjs';
+import { dayjs, type Dayjs } from '@/core/dayjs';
 
 const SHOWN = 'DD/MM/YYYY';
 const DAYS_OF_WARNING = 45;

@@ -8,8 +8,8 @@ import { tryGoBack, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { getOpenRoutes, setTestNavigator, swipeBack } from '@/core/navigation/testing';
 import { advanceTimers } from '@/core/workers/testing';
-import { logEvent } from '@/platform/analytics';
-import { onHardwareBack } from '@/platform/hardwareBack';
+import { onHardwareBack } from '@/platform/input/hardwareBack';
+import { logEvent } from '@/platform/thirdParty/analytics';
 import * as actions from '@/policies/model/actions';
 import { minimalDetailRecord } from '@/policies/model/detail/testing';
 import { runPolicyWorkers } from '@/policies/model/testing';
@@ -17,7 +17,7 @@ import { requestsInitialState } from '@/requests/state';
 import { tooltipsInitialState } from '@/ui/tour/state';
 import { Insurance } from './Insurance';
 
-jest.mock('@/platform/analytics');
+jest.mock('@/platform/thirdParty/analytics');
 jest.useFakeTimers({ now: new Date(2026, 5, 1) });
 
 const Stack = createStackNavigator();

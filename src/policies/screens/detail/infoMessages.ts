@@ -1,5 +1,5 @@
 import type { InfoMessage } from '@/core/configuration/infoMessage';
-import { dayjs } from '@/platform/dayjs';
+import { dayjs } from '@/core/dayjs';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import { isSavesInsurance } from '@/policies/model/vocabulary/productLines';
 import { ALTRO } from '@/policies/model/vocabulary/webLabels';

@@ -3,7 +3,7 @@ import { useBackHandler } from '@/core/navigation/useBackHandler';
 import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { useScreenOptions } from '@/core/navigation/useScreenOptions';
 import { useSlide } from '@/platform/motion/slide';
-import { paintStatusBar } from '@/platform/statusBar';
+import { paintStatusBar } from '@/platform/window/statusBar';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { useTouchGuardAfterOverlay } from '@/ui/press/TouchGuard';
 import { colors } from '@/ui/theme';

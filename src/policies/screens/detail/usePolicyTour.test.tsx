@@ -8,7 +8,7 @@ import { createTourStore } from '@/ui/tour/testing';
 import { FooterButton } from './FooterButton';
 import { usePolicyTour } from './usePolicyTour';
 
-jest.mock('@/platform/analytics');
+jest.mock('@/platform/thirdParty/analytics');
 jest.useFakeTimers();
 
 const manage = jest.fn();

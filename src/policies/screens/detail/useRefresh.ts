@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { useKeepAwake } from '@/platform/keepAwake';
+import { useKeepAwake } from '@/platform/lifecycle/keepAwake';
 import { getInsuranceDetailRefreshLoadingAction } from '@/policies/model/actions';
 import { getInsuranceRefreshDataLoaded } from '@/policies/model/selectors/refreshed';
 import { getInsuranceDetail } from '@/policies/model/selectors/slice';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { clock } from '@/core/clock';
+import { dayjs } from '@/core/dayjs';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { dayjs } from '@/platform/dayjs';
 import { setLastSeenSuspensionExpiryDateAction } from '@/policies/model/actions';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import { getLastSeenSuspensionExpiryDate } from '@/policies/model/selectors/slice';

@@ -4,8 +4,8 @@ import { reloadActiveValues } from '@/core/configuration/activeValues';
 import type { encryptAndOpenLoading } from '@/core/encryption/actions';
 import { mockNavigator } from '@/core/navigation/testing';
 import { mockStore } from '@/core/testing';
-import { remoteConfiguration } from '@/platform/remoteConfiguration';
 import { mockDevice } from '@/platform/testing';
+import { remoteConfiguration } from '@/platform/thirdParty/remoteConfiguration';
 import { Quotation } from './Quotation';
 
 const open = (company: '1' | '3' = '1') => {

@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import { mockStore } from '@/core/testing';
-import { logEvent } from '@/platform/analytics';
+import { logEvent } from '@/platform/thirdParty/analytics';
 import { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
 import { insurancesInitialState } from '@/policies/model/state';
 import { Archive } from './Archive';
 
-jest.mock('@/platform/analytics');
+jest.mock('@/platform/thirdParty/analytics');
 
 const { auto, home } = InsuranceTypes;
 

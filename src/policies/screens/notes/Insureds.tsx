@@ -5,7 +5,7 @@ import type { RouteProps } from '@/core/navigation/routeParams';
 import { useAppSelector } from '@/core/state';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { AboveKeyboard } from '@/platform/aboveKeyboard';
+import { AboveKeyboard } from '@/platform/input/aboveKeyboard';
 import { getInsuranceDetailData } from '@/policies/model/selectors/slice';
 import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { Images } from '@/ui/images';

@@ -5,7 +5,7 @@ import { Screens } from '@/core/navigation/screens';
 import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { useKeepAwake } from '@/platform/keepAwake';
+import { useKeepAwake } from '@/platform/lifecycle/keepAwake';
 import { getClearRefreshedInsurances, getInsurancesRefreshLoadingAction } from '@/policies/model/actions';
 import { getRefreshInsurancesState } from '@/policies/model/selectors/slice';
 import { CustomButton } from '@/ui/buttons/CustomButton';

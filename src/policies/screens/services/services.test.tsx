@@ -8,9 +8,9 @@ import { REQUEST_CODE } from '@/core/kinds/requestCode';
 import { failed, idle } from '@/core/loadState';
 import { mockNavigator } from '@/core/navigation/testing';
 import { mockStore } from '@/core/testing';
-import { logEvent } from '@/platform/analytics';
-import { requestPagePosition } from '@/platform/position';
-import { remoteConfiguration } from '@/platform/remoteConfiguration';
+import { requestPagePosition } from '@/platform/permissions/position';
+import { logEvent } from '@/platform/thirdParty/analytics';
+import { remoteConfiguration } from '@/platform/thirdParty/remoteConfiguration';
 import { InsuranceButtonModel } from '@/policies/model/cards/insuranceButton';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import type { OpenPolicyState } from '@/policies/model/openPolicy/state';
@@ -21,7 +21,7 @@ import { tooltipsInitialState } from '@/ui/tour/state';
 import { MainServiceCTAMolecule } from './MainServiceCTAMolecule';
 import { ManageInsurance } from './ManageInsurance';
 
-jest.mock('@/platform/analytics');
+jest.mock('@/platform/thirdParty/analytics');
 jest.useFakeTimers();
 
 const car = {

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import { failed, idle } from '@/core/loadState';
 import { mockNavigator } from '@/core/navigation/testing';
 import { mockStore } from '@/core/testing';
-import { logEvent } from '@/platform/analytics';
+import { logEvent } from '@/platform/thirdParty/analytics';
 import type { DetailRecord, GoodRecord } from '@/policies/model/detail/detailRecord';
 import { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import { minimalDetailRecord } from '@/policies/model/detail/testing';
@@ -10,7 +10,7 @@ import type { OpenPolicyState } from '@/policies/model/openPolicy/state';
 import { insurancesInitialState } from '@/policies/model/state';
 import { InsuranceDetailTabsView } from './InsuranceDetailTabsView';
 
-jest.mock('@/platform/analytics');
+jest.mock('@/platform/thirdParty/analytics');
 
 const good = (plate: string, guarantee: string): GoodRecord => ({
   NomeAssicurato: 'ELISA ROSSI;',

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { pickerRole } from '@/platform/pickerRole';
+import { pickerRole } from '@/platform/accessibility/pickerRole';
 import { Images } from '@/ui/images';
 import { PickerField } from '@/ui/pickers/PickerField';
 import { maxTitleFontScale } from '@/ui/text/maxFontScale';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
-import { useSnapScroll } from '@/platform/snapScroll';
+import { useSnapScroll } from '@/platform/input/snapScroll';
 import type { ChartCell } from '@/policies/model/charts/chartPoint';
 import { CELL_WIDTH, findLastOfYear } from './geometry';
 
