@@ -39,6 +39,10 @@ const mocks: Record<string, object> = {
   NativeAnimatedModule: animations,
   NativeAnimatedTurboModule: animations,
   NativeDOMCxx: {
+    getBoundingClientRect: (view: NativeView) => {
+      const { x, y, width, height } = frameOf(view);
+      return [x, y, width, height];
+    },
     getParentNode: (view: NativeView) => parentOf(view)?.fiber ?? null,
     linkRootNode: () => ({}),
     measure: (view: NativeView, tell: Tell) => {

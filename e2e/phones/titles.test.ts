@@ -1,5 +1,6 @@
-import { openLoadingModal } from '@/core/navigation/loadingModal';
+import { openLoadingModal, openLoadingScreen } from '@/core/navigation/loadingModal';
 import { navigateBack, navigateTo } from '@/core/navigation/navigator';
+import { FormType } from '@/profile/formType';
 import { heard, recordHeard } from './heard';
 import { closeScreens, openApp, openScreen, settle, signIn } from './openApp';
 import { press } from './press';
@@ -20,6 +21,13 @@ afterAll(() => close());
 
 const goBack = async () => {
   navigateBack();
+  await settle();
+};
+
+const renewSession = async () => {
+  const closeLoading = openLoadingScreen();
+  await settle();
+  closeLoading();
   await settle();
 };
 
@@ -60,18 +68,47 @@ test('screen readers stay on a tab that is pressed, but follow a link to another
   await press('Profilo');
   await press('Menu');
   expect(heard).toEqual([]);
+  const row = 'Veicoli e viaggi';
+  await press(row);
+  await goBack();
   await openScreen('Notifications');
   await openScreen('SettingsOptions');
   await goBack();
-  expect(heard).toEqual(['Notifiche', 'Impostazioni', 'Notifiche']);
+  expect(heard).toEqual([row, row, 'Notifiche', 'Impostazioni', 'Notifiche']);
   await openScreen('Home');
 });
 
-test('screen readers follow the panel of a policy', async () => {
+test('screen readers return to what was pressed on each screen, also after the session is renewed', async () => {
   await openScreen('Insurance');
-  await press('Gestisci la tua polizza');
+  await press('Scopri rinnovo');
+  await renewSession();
+  await goBack();
+  await renewSession();
+  const [title, button] = ['Proposta di rinnovo', 'Scopri rinnovo'];
+  expect(heard).toEqual(['Guida Serena', title, title, button, button]);
+});
+
+test('screen readers return to the title if the pressed button is gone', async () => {
   await press('Chiudi');
-  expect(heard).toEqual(['Guida Serena', 'Gestisci polizza', 'Guida Serena']);
+  await renewSession();
+  expect(heard).toEqual(['Ciao Silvia']);
+});
+
+test('screen readers return to the field whose sheet was used', async () => {
+  navigateTo('ProfileEdit', { formType: FormType.JOB, title: 'Professione' });
+  await settle();
+  await press('Condizione professionale');
+  await press('Non occupato');
+  await renewSession();
+  expect(heard).toEqual(['Professione', 'Condizione professionaleNon occupato']);
+});
+
+test('screen readers follow the panel of a policy, and return to the button that opens it', async () => {
+  const [title, button] = ['Gestisci polizza', 'Gestisci la tua polizza'];
+  await openScreen('Insurance');
+  for (const name of [button, 'Chiudi', button, 'Chiudi']) await press(name);
+  await renewSession();
+  expect(heard).toEqual(['Guida Serena', title, button, title, button, button]);
 });
 
 test('screen readers move to the title of a form, and back to it from a modal', async () => {
@@ -94,10 +131,13 @@ test('the result of a quick request is read, but not the modals before it', asyn
 
 test('screen readers follow the pages of a flow, forward and back', async () => {
   await openScreen('Questionnaire');
-  await press('3.000');
+  await press('Non so');
+  await renewSession();
   await press('Continua');
+  await renewSession();
   await press('Indietro');
-  const [first, second, ...rest] = heard;
+  const [first, pressed, second, ...rest] = heard;
+  expect(pressed).toContain('Non so');
   expect(second).not.toBe(first);
-  expect(rest).toEqual([first]);
+  expect(rest).toEqual([second, first]);
 });

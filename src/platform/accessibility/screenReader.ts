@@ -3,10 +3,10 @@ import { isOverlayOpen } from './openOverlays';
 
 /**
  * Does nothing if a text field has the focus, such as the one of a search, or if a sheet or the tour covers the
- * title. The view must be `accessible`, and not a text: to VoiceOver, a text is only a container of the elements
+ * page. The view must be `accessible`, and not a text: to VoiceOver, a text is only a container of the elements
  * that it reads.
  */
-export const moveScreenReader = (title: ViewInstance) => {
+export const moveScreenReader = (view: ViewInstance) => {
   if (TextInput.State.currentlyFocusedInput() || isOverlayOpen()) return;
-  AccessibilityInfo.sendAccessibilityEvent(title, 'focus');
+  AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
 };

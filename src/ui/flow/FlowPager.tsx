@@ -12,7 +12,7 @@ import {
 import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 import { resetPagerView, setPagerView } from '@/core/navigation/pagerHolder';
 import { useSlideIn } from '@/platform/motion/slideIn';
-import { IsPageShownContext } from '@/ui/accessibility/useTitleFocus';
+import { PageStateContext } from '@/ui/accessibility/useTitleFocus';
 import { TouchGuard } from '@/ui/press/TouchGuard';
 
 export interface FlowPagerHandle {
@@ -40,7 +40,7 @@ const Page = memo(
     if (isShown && !isReached) setIsReached(true);
     return (
       isReached && (
-        <IsPageShownContext value={isShown}>
+        <PageStateContext value={isShown ? 'shown' : 'hidden'}>
           <View
             // Otherwise, fields move to another native view when the page is hidden: see `LoadingOverlay`.
             collapsable={false}
@@ -48,7 +48,7 @@ const Page = memo(
           >
             {children}
           </View>
-        </IsPageShownContext>
+        </PageStateContext>
       )
     );
   },

@@ -1,7 +1,13 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use } from 'react';
-import { type GestureResponderEvent, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import {
+  type GestureResponderEvent,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+  type ViewInstance,
+} from 'react-native';
 import { hint, pressKeys } from '@/platform/input/pressable';
+import { rememberPress } from '@/ui/accessibility/useTitleFocus';
 
 /**
  * Base of everything pressable. Set `accessible={false}` on a card that contains other controls, and give the
@@ -23,7 +29,9 @@ export const Touchable = ({
   const press =
     onPress &&
     ((event: GestureResponderEvent) => {
-      if (navigation?.isFocused() ?? true) onPress(event);
+      if (navigation?.isFocused() === false) return;
+      if (accessible) rememberPress(event.currentTarget as ViewInstance, navigation);
+      onPress(event);
     });
 
   return (

@@ -4,7 +4,7 @@ import type { RouteParams, RouteProps } from '@/core/navigation/routeParams';
 import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { useAppDispatch } from '@/core/state';
 import { cancelInsuranceDetail } from '@/policies/model/actions';
-import { IsPageShownContext } from '@/ui/accessibility/useTitleFocus';
+import { PageStateContext } from '@/ui/accessibility/useTitleFocus';
 import { ErrorComponent } from '@/ui/loading/ErrorComponent';
 import { TouchGuard } from '@/ui/press/TouchGuard';
 import { colors } from '@/ui/theme';
@@ -29,15 +29,15 @@ const OpenPolicy = ({ id, isActive }: RouteParams['Insurance']) => {
     <View style={styles.screen}>
       <View aria-hidden={panel.isOpen} style={styles.page}>
         <View style={[styles.header, { height: headerSpace }]} />
-        <IsPageShownContext value={!panel.isOpen}>{renderContent()}</IsPageShownContext>
+        <PageStateContext value={panel.isOpen ? 'covered' : 'shown'}>{renderContent()}</PageStateContext>
       </View>
       {policy?.isActive && (
         <View pointerEvents="box-none" style={styles.panelFrame}>
           <Animated.View aria-hidden={!panel.isOpen} style={[styles.panel, panel.slid]}>
             <TouchGuard step={panel.isOpen}>
-              <IsPageShownContext value={panel.isOpen}>
+              <PageStateContext value={panel.isOpen ? 'shown' : 'hidden'}>
                 <ManageInsurance onClose={panel.close} />
-              </IsPageShownContext>
+              </PageStateContext>
             </TouchGuard>
           </Animated.View>
         </View>
