@@ -7,11 +7,16 @@ import { run } from './run.mjs';
 const platform = path.join(root, 'src/platform');
 const folder = path.join(root, 'node_modules/.cache/twins');
 
-const findPlatformModules = () =>
-  readdirSync(platform, { recursive: true })
-    .map((file) => /^(.+)(\.(?:web|ios))\.tsx?$/.exec(file))
-    .filter(Boolean)
-    .map(([, name, suffix]) => [path.join(platform, name), path.join(platform, name + suffix)]);
+const files = readdirSync(platform, { recursive: true }).map((file) => path.join(platform, file));
+
+/** Paths without their ending, `.ts` or `.tsx`. */
+const twins = files
+  .map((file) => /^((.+)\.(?:android|ios|web))(\.tsx?)$/.exec(file))
+  .filter(Boolean)
+  .map(([, twin, module, ending]) => ({ twin, module, ending }));
+
+/** Metro takes `x.ts` before it looks for `x.web.tsx`, so the app would lack the twin. */
+const findUnused = () => twins.filter(({ module, ending }) => !files.includes(module + ending));
 
 /**
  * Both must export the same functions, with the same parameters and the same promised results. Other results,
@@ -30,12 +35,18 @@ declare function compare<
 >(): [Phone, Twin];
 `;
 
-const compare = ([phone, twin]) => `compare<typeof import('${phone}'), typeof import('${twin}')>();`;
+const compare = ({ module, twin }) => `compare<typeof import('${module}'), typeof import('${twin}')>();`;
 
-/** TypeScript compiles the app against `x.ts`: this checks that `x.web.ts` and `x.ios.ts` export the same. */
+/** TypeScript compiles the app against `x.ts`: this checks that its twins, such as `x.web.ts`, export the same. */
 export const checkPlatformModules = () => {
+  const unused = findUnused();
+  if (unused.length > 0) {
+    const names = unused.map(({ twin, ending }) => path.relative(root, twin + ending)).join(', ');
+    return { code: 1, output: `These need the same ending as the module that they replace: ${names}` };
+  }
+
   mkdirSync(folder, { recursive: true });
-  writeFileSync(path.join(folder, 'twins.ts'), head + findPlatformModules().map(compare).join('\n'));
+  writeFileSync(path.join(folder, 'twins.ts'), head + twins.map(compare).join('\n'));
   writeFileSync(
     path.join(folder, 'tsconfig.json'),
     JSON.stringify({

@@ -2,4 +2,4 @@
 export { Fragment as AboveKeyboard } from 'react';
 
 /** Whether `AboveKeyboard` keeps its content clear of the keyboard. */
-export const makesRoom = false;
+export const makesRoom: boolean = false;
