@@ -64,11 +64,6 @@ const withKeyboardChanges = withManifest((_, { $: activity }) => {
   activity['android:configChanges'] = [...handled].join('|');
 });
 
-/** Up to Android 10, another app could open its own screen in this app's task, such as a false login. */
-const withOwnTask = withManifest((_, { $: activity }) => {
-  activity['android:taskAffinity'] = '';
-});
-
 const PERMISSION_RATIONALE = 'androidx.health.ACTION_SHOW_PERMISSIONS_RATIONALE';
 
 /**
@@ -147,7 +142,6 @@ module.exports = [
   withOptionalFeatures,
   withHeadphones,
   withKeyboardChanges,
-  withOwnTask,
   withPrivacyPolicy,
   withLightTheme,
 ];
