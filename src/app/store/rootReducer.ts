@@ -37,19 +37,11 @@ const resetOnLogout =
   (state: State | undefined, action: UnknownAction) =>
     reducer(state && action.type === DO_LOGOUT_SUCCESS ? empty(state) : state, action);
 
-const slices = combineReducers({
-  auth: authReducer,
-  services: servicesReducer,
-  geolocator: geolocatorReducer,
-  openAccident: accidentReducer,
-  loyalties: loyaltiesReducer,
-  weather: weatherReducer,
-  registration: registrationReducer,
-  cache: cacheReducer,
-  wellness: wellnessReducer,
-  booking: bookingReducer,
-  iorp: iorpReducer,
-  mock: mockReducer,
+/**
+ * Saved on the phone, and kept after a logout: `resetOnLogout` removes what belongs to the customer. Other slices
+ * start anew.
+ */
+const persisted = {
   insurances: withPersist(
     {
       key: 'insurances',
@@ -79,31 +71,36 @@ const slices = combineReducers({
     { key: 'walkthroughs', version: 1, blacklist: ['canStart'], transforms: [encryptTransform] },
     walkthroughReducer,
   ),
+};
+
+const slices = combineReducers({
+  auth: authReducer,
+  services: servicesReducer,
+  geolocator: geolocatorReducer,
+  openAccident: accidentReducer,
+  loyalties: loyaltiesReducer,
+  weather: weatherReducer,
+  registration: registrationReducer,
+  cache: cacheReducer,
+  wellness: wellnessReducer,
+  booking: bookingReducer,
+  iorp: iorpReducer,
+  mock: mockReducer,
+  ...persisted,
 }) as unknown as (state: Partial<Slices> | undefined, action: UnknownAction) => Slices;
 
-/** The slices that survive a logout or reset themselves. All others start with their initial state. */
-const afterLogout = ({
-  auth,
-  insurances,
-  notifications,
-  request,
-  tooltips,
-  walkthrough,
-}: Slices): Partial<Slices> => {
-  const { isFontScaling, mfa } = auth;
+const afterLogout = (state: Slices): Partial<Slices> => {
+  const { isFontScaling, mfa } = state.auth;
   const { isEnabledFromRemote } = mfa;
+  const kept = Object.entries(state).filter(([name]) => name in persisted);
   return {
+    ...Object.fromEntries(kept),
     auth: {
       ...authInitialState,
       inLogout: true,
       isFontScaling,
       mfa: { ...authInitialState.mfa, isEnabledFromRemote },
     },
-    insurances,
-    notifications,
-    request,
-    tooltips,
-    walkthrough,
   };
 };
 
