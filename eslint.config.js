@@ -21,6 +21,11 @@ const dates = {
   message: 'Import `dayjs` from src/core/dayjs.ts, which adds its plugins and its Italian texts.',
 };
 
+const sorting = {
+  property: 'toSorted',
+  message: "The phones' JavaScript engine lacks it: sort a copy, as in `[...items].sort()`.",
+};
+
 module.exports = defineConfig([
   globalIgnores(['dist/', 'build/', 'android/', 'ios/', 'e2e/failures/', 'e2e/pictures/']),
   expo,
@@ -41,6 +46,7 @@ module.exports = defineConfig([
       'no-restricted-imports': ['error', { paths: [device], patterns: [dates] }],
     },
   },
+  { files: ['src/**'], rules: { 'no-restricted-properties': ['error', sorting] } },
   { files: ['index.ts'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
   { files: ['src/platform/**', 'src/core/dayjs.ts'], rules: { 'no-restricted-imports': 'off' } },
   {
