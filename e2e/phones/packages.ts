@@ -18,7 +18,6 @@ const packages: Record<string, object> = {
   'expo-file-system': {},
   'expo-font': {},
   'expo-image-picker': { UIImagePickerPreferredAssetRepresentationMode: {} },
-  'expo-keep-awake': {},
   'expo-location': { getForegroundPermissionsAsync: async () => ({ granted: true }) },
   'expo-notifications': {
     IosAuthorizationStatus: { PROVISIONAL: 3 },

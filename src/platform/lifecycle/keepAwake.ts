@@ -1,3 +1,4 @@
+import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 import { useEffect, useId } from 'react';
 
 const ignore = () => {};
@@ -8,10 +9,8 @@ export const useKeepAwake = (isBusy: boolean) => {
 
   useEffect(() => {
     if (!isBusy) return;
-    // An older native shell may lack the module, which must not keep the app from starting.
-    const loading = import('expo-keep-awake');
     // Android rejects both while the app closes.
-    loading.then(({ activateKeepAwakeAsync }) => activateKeepAwakeAsync(tag)).catch(ignore);
-    return () => void loading.then(({ deactivateKeepAwake }) => deactivateKeepAwake(tag)).catch(ignore);
+    activateKeepAwakeAsync(tag).catch(ignore);
+    return () => void deactivateKeepAwake(tag).catch(ignore);
   }, [isBusy, tag]);
 };
