@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
-import { dayjs } from '@/core/dayjs';
 import { onReturn } from '@/platform/lifecycle/onReturn';
 import { clock } from './clock';
+import { dayjs } from './dayjs';
 
 const MINUTE = 60_000;
 

@@ -16,7 +16,7 @@ import { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
 import { minimalDetailRecord } from '@/policies/model/detail/testing';
 import { runPolicyWorkers } from '@/policies/model/testing';
 import { postMedvolaLoadingAction, startCuralisLoadingAction, startMedvolaV2LoadingAction } from './actions';
-import { isAllowedInApp } from '@/ui/web/allowedHosts';
+import { isAllowedInApp } from '@/ui/web/isAllowedInApp';
 import { getCuralisUrl, getMedvolaUrl, getMedvolaV2Url } from './urls';
 import { actionWatcher } from './watcher';
 

@@ -11,8 +11,8 @@ import { ProgressBar } from '@/ui/flow/ProgressBar';
 import { ErrorComponent } from '@/ui/loading/ErrorComponent';
 import { usePreventDismiss } from '@/ui/modals/usePreventDismiss';
 import { colors } from '@/ui/theme';
-import { isAllowedInApp } from './allowedHosts';
 import { parseIntentLink } from './intentLink';
+import { isAllowedInApp } from './isAllowedInApp';
 
 /** A page whose process ends within this time has probably crashed, and would do so again. */
 const CRASH_TIME = 10_000;

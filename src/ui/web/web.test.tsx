@@ -4,8 +4,8 @@ import type { WebViewProps } from 'react-native-webview';
 import { renderScreens } from '@/core/navigation/testing';
 import { open } from '@/platform/lifecycle/links';
 import { mockDevice } from '@/platform/testing';
-import { isAllowedInApp } from './allowedHosts';
 import { AppWebView } from './AppWebView';
+import { isAllowedInApp } from './isAllowedInApp';
 
 test.each([
   ['https://corvena.example/rinnovo', true],

@@ -7,7 +7,7 @@ interface Shown {
   body?: string;
 }
 
-/** Notification shown by the app's own banner. */
+/** Notification shown by the app's own banner. `PushNotificationBanner` opens the screen of each type. */
 export interface BannerNotification {
   type: 'tax_declaration' | 'generic';
   data: Shown;
