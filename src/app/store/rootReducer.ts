@@ -25,10 +25,7 @@ import { tooltipsTransform } from '@/ui/tour/state';
 import { withPersist, encryptTransform } from './persistence';
 import type { Slices } from './state';
 
-/**
- * Resets a persisted slice at logout. Must run inside `persistReducer`, which writes only what its own
- * reducer changes.
- */
+/** Resets a slice at a logout. Must run inside `withPersist`, which writes only what its own reducer changes. */
 const resetOnLogout =
   <State>(
     reducer: (state: State | undefined, action: UnknownAction) => State,
@@ -38,10 +35,16 @@ const resetOnLogout =
     reducer(state && action.type === DO_LOGOUT_SUCCESS ? empty(state) : state, action);
 
 /**
- * Saved on the phone, and kept after a logout: `resetOnLogout` removes what belongs to the customer. Other slices
- * start anew.
+ * After a logout, these slices keep what `resetOnLogout` doesn't reset, and all others start anew. Slices with
+ * `withPersist` must be here, or they are no longer saved on the phone after a logout.
  */
-const persisted = {
+const keptAfterLogout = {
+  auth: resetOnLogout(authReducer, ({ isFontScaling, mfa: { isEnabledFromRemote } }) => ({
+    ...authInitialState,
+    inLogout: true,
+    isFontScaling,
+    mfa: { ...authInitialState.mfa, isEnabledFromRemote },
+  })),
   insurances: withPersist(
     {
       key: 'insurances',
@@ -74,7 +77,6 @@ const persisted = {
 };
 
 const slices = combineReducers({
-  auth: authReducer,
   services: servicesReducer,
   geolocator: geolocatorReducer,
   openAccident: accidentReducer,
@@ -86,23 +88,11 @@ const slices = combineReducers({
   booking: bookingReducer,
   iorp: iorpReducer,
   mock: mockReducer,
-  ...persisted,
+  ...keptAfterLogout,
 }) as unknown as (state: Partial<Slices> | undefined, action: UnknownAction) => Slices;
 
-const afterLogout = (state: Slices): Partial<Slices> => {
-  const { isFontScaling, mfa } = state.auth;
-  const { isEnabledFromRemote } = mfa;
-  const kept = Object.entries(state).filter(([name]) => name in persisted);
-  return {
-    ...Object.fromEntries(kept),
-    auth: {
-      ...authInitialState,
-      inLogout: true,
-      isFontScaling,
-      mfa: { ...authInitialState.mfa, isEnabledFromRemote },
-    },
-  };
-};
+const afterLogout = (state: Slices): Partial<Slices> =>
+  Object.fromEntries(Object.entries(state).filter(([name]) => name in keptAfterLogout));
 
 export const rootReducer: Reducer<Slices, UnknownAction> = (state, action) =>
   slices(action.type === DO_LOGOUT_SUCCESS && state ? afterLogout(state) : state, action);
