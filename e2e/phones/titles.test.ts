@@ -74,7 +74,8 @@ test('screen readers stay on a tab that is pressed, but follow a link to another
   await openScreen('Notifications');
   await openScreen('SettingsOptions');
   await goBack();
-  expect(heard).toEqual([row, row, 'Notifiche', 'Impostazioni', 'Notifiche']);
+  await openScreen('Menu');
+  expect(heard).toEqual([row, row, 'Notifiche', 'Impostazioni', 'Notifiche', 'Menu']);
   await openScreen('Home');
 });
 

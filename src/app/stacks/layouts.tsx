@@ -2,12 +2,13 @@ import {
   type EventArg,
   type NavigationAction,
   type NavigationState,
-  useIsFocused,
+  useNavigationState,
 } from '@react-navigation/native';
 import { type PropsWithChildren, type ReactElement, type ReactNode, useEffect } from 'react';
 import { isOnTop } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { device } from '@/platform/device';
+import { PageStateContext } from '@/ui/accessibility/useTitleFocus';
 import { TouchGuard } from '@/ui/press/TouchGuard';
 import { ErrorBoundary } from '../errors/ErrorBoundary';
 import { ErrorFallback } from '../errors/ErrorFallback';
@@ -38,9 +39,14 @@ const screenLayout = ({ children, ...place }: Place & { children: ReactElement }
   </ErrorBoundary>
 );
 
-const GuardedTab = ({ children }: PropsWithChildren) => (
-  <TouchGuard step={useIsFocused()}>{children}</TouchGuard>
-);
+const TabPage = ({ route, children }: PropsWithChildren<Pick<Place, 'route'>>) => {
+  const isSelected = useNavigationState(({ routes, index }) => routes[index].key) === route.key;
+  return (
+    <PageStateContext value={isSelected ? 'shown' : 'hidden'}>
+      <TouchGuard step={isSelected}>{children}</TouchGuard>
+    </PageStateContext>
+  );
+};
 
 type Removal = EventArg<'beforeRemove', true, { action: NavigationAction }>;
 
@@ -61,7 +67,9 @@ export const stackLayouts = {
 
 /** Guards the pages only, so that the tab bar reacts at once. */
 export const tabLayouts = {
-  screenLayout: (props: Parameters<typeof screenLayout>[0]) => <GuardedTab>{screenLayout(props)}</GuardedTab>,
+  screenLayout: (props: Parameters<typeof screenLayout>[0]) => (
+    <TabPage route={props.route}>{screenLayout(props)}</TabPage>
+  ),
 };
 
 /**

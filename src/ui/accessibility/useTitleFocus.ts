@@ -1,5 +1,5 @@
-import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { createContext, use, useEffect, useRef } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { createContext, type RefObject, use, useEffect, useRef } from 'react';
 import type { ViewInstance } from 'react-native';
 import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { isOverlayOpen } from '@/platform/accessibility/openOverlays';
@@ -8,12 +8,13 @@ import { moveScreenReader } from '@/platform/accessibility/screenReader';
 /** Longer than the opening animations: TalkBack ignores a view that is still off the screen. */
 const OPENING_DELAY = 500;
 
-/** `hidden` within the other pages of a flow and within a closed panel, `covered` under an open panel. */
+/** `hidden` in other tabs, in other pages of a flow and in a closed panel, `covered` under an open panel. */
 export const PageStateContext = createContext<'shown' | 'covered' | 'hidden'>('shown');
 
+/** The `pressed` refs of all titles that are shown now. */
+const shownRefs = new Set<RefObject<ViewInstance | null>>();
 let pending: ReturnType<typeof setTimeout> | undefined;
 let pressedTab: string | undefined;
-let lastPress: { view: ViewInstance; screen?: object } | undefined;
 
 /** Screen readers stay on the button of a tab that opens by a press, as in other apps. */
 export const keepFocusOnTab = (routeKey: string) => {
@@ -21,8 +22,9 @@ export const keepFocusOnTab = (routeKey: string) => {
 };
 
 /** Ignores presses in sheets and in the tour: screen readers return to the button that opened the sheet. */
-export const rememberPress = (view: ViewInstance, screen?: object) => {
-  if (!isOverlayOpen()) lastPress = { view, screen };
+export const rememberPress = (view: ViewInstance) => {
+  if (isOverlayOpen()) return;
+  for (const pressed of shownRefs) pressed.current = view;
 };
 
 /** A removed view has no size, nor has one within a hidden page of a flow. */
@@ -36,18 +38,18 @@ const isDisplayed = (view: ViewInstance) => view.getBoundingClientRect().width >
 export const useTitleFocus = () => {
   const title = useRef<ViewInstance>(null);
   const pressed = useRef<ViewInstance>(null);
-  const navigation = use(NavigationContext);
   const routeKey = use(NavigationRouteContext)?.key;
   const page = use(PageStateContext);
-  const isOnTop = useIsOnTop();
-  const state = page === 'shown' && !isOnTop ? 'covered' : page;
+  const isShown = useIsOnTop() && page === 'shown';
 
   useEffect(() => {
-    if (state === 'hidden') pressed.current = null;
-    if (state !== 'shown') return;
+    if (page === 'hidden') pressed.current = null;
+  }, [page]);
+
+  useEffect(() => {
+    if (!isShown) return;
+    shownRefs.add(pressed);
     clearTimeout(pending);
-    // Forgets a press on the previous page of the flow, or in the panel.
-    if (lastPress && lastPress.screen === navigation) lastPress = undefined;
     const isTabPressed = routeKey !== undefined && routeKey === pressedTab;
     pressedTab = undefined;
     const moveFocus = () => {
@@ -58,9 +60,9 @@ export const useTitleFocus = () => {
     pending = timer;
     return () => {
       clearTimeout(timer);
-      if (lastPress && lastPress.screen === navigation) pressed.current = lastPress.view;
+      shownRefs.delete(pressed);
     };
-  }, [state, navigation, routeKey]);
+  }, [isShown, routeKey]);
 
   return { ref: title, accessible: true } as const;
 };

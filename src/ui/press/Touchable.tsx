@@ -30,7 +30,7 @@ export const Touchable = ({
     onPress &&
     ((event: GestureResponderEvent) => {
       if (navigation?.isFocused() === false) return;
-      if (accessible) rememberPress(event.currentTarget as ViewInstance, navigation);
+      if (accessible) rememberPress(event.currentTarget as ViewInstance);
       onPress(event);
     });
 
