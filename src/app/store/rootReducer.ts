@@ -25,7 +25,10 @@ import { tooltipsTransform } from '@/ui/tour/state';
 import { withPersist, encryptTransform } from './persistence';
 import type { Slices } from './state';
 
-/** Resets a slice at a logout. Must run inside `withPersist`, which writes only what its own reducer changes. */
+/**
+ * Resets a slice at a logout. If the slice is saved on the phone, `withPersist` must wrap this, as it only saves
+ * what its own reducer changes.
+ */
 const resetOnLogout =
   <State>(
     reducer: (state: State | undefined, action: UnknownAction) => State,
