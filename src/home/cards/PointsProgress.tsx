@@ -7,7 +7,8 @@ import { colors } from '@/ui/theme';
 import { gradientTextStyles } from './gradientTextStyles';
 
 interface Props {
-  points: number;
+  /** Formatted, such as "1.234". */
+  points: string;
   unit: string;
   /** From 0 to 1. */
   progress: number;

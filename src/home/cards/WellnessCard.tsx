@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { formatNumber } from '@/core/formatters/amounts';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { getProgramme } from '@/health/wellness/programme';
 import { joinHint } from '@/ui/accessibility/joinHint';
@@ -39,8 +40,8 @@ export const WellnessCard = (props: Props) => {
   );
   const invitation = t('common.wellness.wellnessNotActiveInfo');
   const unit = t('common.wellness.movePoints');
-  const earned = Math.round(points);
-  const missing = `${t('common.wellness.remainedPoints')}: **${Math.round(totalPoints - points)}**`;
+  const earned = formatNumber(Math.round(points));
+  const missing = `${t('common.wellness.remainedPoints')}: **${formatNumber(Math.round(totalPoints - points))}**`;
   const body = showsPoints
     ? [t('loyalties.you_accumulated'), earned, unit]
     : [invitation.replaceAll('**', '')];

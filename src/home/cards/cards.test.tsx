@@ -57,7 +57,7 @@ test.each<[string, Partial<Wellness>, string[], boolean]>([
   [
     'shows the points',
     { active: true, points: 1234.6 },
-    ['1235 Punti movimento', 'per il tuo sconto: 765'],
+    ['1.235 Punti movimento', 'per il tuo sconto: 765'],
     false,
   ],
   ['shows the points on a tablet', { isUnsupportedDevice: true, points: 1 }, ['1 Punti movimento'], false],

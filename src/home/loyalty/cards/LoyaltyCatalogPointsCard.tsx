@@ -1,3 +1,4 @@
+import { formatNumber } from '@/core/formatters/amounts';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { gradientTextStyles } from '@/home/cards/gradientTextStyles';
 import { PointsProgress } from '@/home/cards/PointsProgress';
@@ -18,17 +19,26 @@ export const LoyaltyCatalogPointsCard = ({ model, onPress }: Props) => {
   const title = t('loyalties.catalog_points');
   const prize = isPointsEnough
     ? [t('loyalties.collect_prize')]
-    : [t('loyalties.missing_points_prize'), String(giftPoints)];
-  const points = [t('loyalties.you_accumulated'), String(accumulatedPoints), t('loyalties.points')];
+    : [t('loyalties.missing_points_prize'), formatNumber(giftPoints)];
+  const points = formatNumber(accumulatedPoints);
+  const unit = t('loyalties.points');
+  const label = [
+    t('accessibility.scrollable_element'),
+    title,
+    t('loyalties.you_accumulated'),
+    points,
+    unit,
+    ...prize,
+  ];
 
   return (
     <LoyaltyCard
-      accessibilityLabel={[t('accessibility.scrollable_element'), title, ...points, ...prize].join(' ')}
+      accessibilityLabel={label.join(' ')}
       gradient={isPointsEnough ? colors.YELLOW_GRADIENT : colors.BLUE_GRADIENT}
       onPress={onPress}
       title={title}
     >
-      <PointsProgress points={accumulatedPoints} progress={progress} unit={points[2]}>
+      <PointsProgress points={points} progress={progress} unit={unit}>
         <Text style={gradientTextStyles.text}>
           {prize[0]} <Text style={gradientTextStyles.bold}>{prize[1]}</Text>
         </Text>

@@ -5,7 +5,7 @@ import { LoyaltyCatalogPointsCard } from './LoyaltyCatalogPointsCard';
 import { LoyaltyInstantWinCard } from './LoyaltyInstantWinCard';
 
 test.each([
-  [{ PointsEnough: 'true', Points: '1025', Delta: '25' }, '1025 punti Ritira il tuo premio', '100'],
+  [{ PointsEnough: 'true', Points: '1025', Delta: '25' }, '1.025 punti Ritira il tuo premio', '100'],
   [
     { PointsEnough: 'false', Points: '850', Delta: '-150' },
     '850 punti Punti mancanti per il prossimo premio: 150',
