@@ -1,8 +1,18 @@
+import type { AppPage } from './harness/appPage';
 import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
 
 const STORM = /^Temporali & grandine/;
 const INSTALMENT = 'Ricordati di pagare la prossima rata.';
+
+/** The cross has its own touch area: above and below it, the card opens. */
+const pressBelowCross = async ({ page }: AppPage) => {
+  const cross = page.getByRole('button', { name: 'Chiudi' });
+  // Waits until the card can be pressed.
+  await cross.click({ trial: true });
+  const { x, y, width, height } = (await cross.boundingBox())!;
+  await page.mouse.click(x + width / 2, y + height + 10);
+};
 
 walk('a closed notification on Home stays closed after a restart', async ({ app }) => {
   await app.open();
@@ -11,7 +21,7 @@ walk('a closed notification on Home stays closed after a restart', async ({ app 
   await app.see(STORM);
   await app.press('Chiudi');
   await app.waitUntilHidden(STORM);
-  await app.press(INSTALMENT);
+  await pressBelowCross(app);
   await app.see(/^Aggiornate al/);
 
   await app.open();

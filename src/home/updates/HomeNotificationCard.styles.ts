@@ -23,14 +23,13 @@ export const getStyles = getMemoizedComponentStyles(
         borderRightWidth: MARKER.width / 2,
       },
       card: {
-        flexDirection: 'row',
-        alignItems: 'center',
+        justifyContent: 'center',
         overflow: 'hidden',
         height: isTablet ? 130 : 110,
         borderRadius: 8,
         backgroundColor: colors.blue_corvena,
       },
-      notice: { flex: 1, flexDirection: 'row', height: '100%' },
+      notice: { flex: 1, flexDirection: 'row', paddingRight: CLOSE },
       stripe: {
         alignItems: 'center',
         justifyContent: 'center',
@@ -48,7 +47,15 @@ export const getStyles = getMemoizedComponentStyles(
         fontSize: options?.isFontScaling ? fonts.smallerSize : fonts.defaultSize,
         lineHeight: 17,
       },
-      close: { alignItems: 'center', justifyContent: 'center', width: CLOSE, height: CLOSE },
+      /** Lies on the card, which opens the notification above and below it. */
+      close: {
+        position: 'absolute',
+        right: 0,
+        alignItems: 'center',
+        justifyContent: 'center',
+        width: CLOSE,
+        height: CLOSE,
+      },
       cross: { width: 14, height: 14, resizeMode: 'contain', tintColor: colors.white },
     });
   },
