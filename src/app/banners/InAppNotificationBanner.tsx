@@ -14,6 +14,7 @@ const HIDDEN = -300;
 const SLIDE = 500;
 const STAY = 5000;
 const MIN_TOP = 22;
+const RADIUS = 10;
 
 interface Props {
   notification: BannerNotification;
@@ -65,14 +66,21 @@ export const InAppNotificationBanner = ({ notification, onPress }: Props) => {
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', zIndex: 1000, alignSelf: 'center' },
+  /** Not clipped: on iPhones, `overflow` also hides the shadow. */
   card: {
     flexDirection: 'row',
     minHeight: isNotch() ? 80 : 70,
-    borderRadius: 10,
-    overflow: 'hidden',
+    borderRadius: RADIUS,
     backgroundColor: colors.blue_web,
   },
-  badge: { width: 44, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.yellow },
+  badge: {
+    width: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopLeftRadius: RADIUS,
+    borderBottomLeftRadius: RADIUS,
+    backgroundColor: colors.yellow,
+  },
   icon: { width: 20, height: 20, tintColor: colors.white },
   texts: { flex: 1, justifyContent: 'center', paddingHorizontal: 12, paddingVertical: 8 },
   title: { color: colors.white, fontFamily: fonts.bold, fontSize: fonts.h6Size },
