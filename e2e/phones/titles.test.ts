@@ -89,6 +89,19 @@ test('screen readers return to what was pressed on each screen, also after the s
   expect(heard).toEqual(['Guida Serena', title, title, button, button]);
 });
 
+test('screen readers move to the title of an open page that a link or a summary returns to', async () => {
+  await openScreen('Insurance');
+  await press('Scopri rinnovo');
+  await openScreen('Insurance');
+  await openScreen('Cancellation');
+  await press('Motivazione');
+  await press('Disdetta');
+  await openScreen('RequestSummary');
+  await press('Modifica');
+  const [policy, form] = ['Guida Serena', 'Annulla polizza'];
+  expect(heard).toEqual([policy, 'Proposta di rinnovo', policy, form, `La tua richiesta di ${form}`, form]);
+});
+
 test('screen readers return to the title if the pressed button is gone', async () => {
   await press('Chiudi');
   await renewSession();

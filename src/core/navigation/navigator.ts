@@ -1,5 +1,6 @@
 import { CommonActions, type NavigationContainerRef, StackActions } from '@react-navigation/native';
 import { shallowEqual } from 'react-redux';
+import { createEmitter } from '@/platform/emitter';
 import { listOpenRoutes } from './openRoutes';
 import type { ParamsOf, PlainScreenName, RouteParams } from './routeParams';
 import { type ScreenName, Screens } from './screens';
@@ -45,12 +46,18 @@ export const isOnTop = (name: ScreenName) => getTopRoute()?.name === name;
  */
 const resultModals: readonly ScreenName[] = [Screens.error, Screens.success];
 
+const navigations = createEmitter();
+
+/** Reports each navigation to a screen by its name, but no "back". Returns the unsubscribe function. */
+export const onNavigate = navigations.subscribe;
+
 const navigate = (name: ScreenName, params: object | undefined, merge: boolean) => {
   if (!resultModals.includes(name)) {
     container?.dispatch(CommonActions.navigate(name, params, { pop: true, merge }));
   } else if (!isOnTop(name) || !shallowEqual({ ...getTopRoute()?.params }, { ...params })) {
     container?.dispatch(StackActions.push(name, params));
   }
+  navigations.emit();
 };
 
 /**
@@ -60,7 +67,7 @@ const navigate = (name: ScreenName, params: object | undefined, merge: boolean) 
 export const navigateTo = <Name extends ScreenName>(name: Name, ...[params]: ParamsOf<Name>) =>
   navigate(name, params, params === undefined);
 
-/** Returns from a summary to its paged flow, and merges `params` into those of the flow. */
+/** Returns from a summary to its form, and merges `params` into those of the form. */
 export const returnToFlow = <Name extends ScreenName>(name: Name, params: Partial<RouteParams[Name]>) =>
   navigate(name, params, true);
 

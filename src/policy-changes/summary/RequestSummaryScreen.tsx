@@ -1,4 +1,4 @@
-import { closeRoute, closeScreens } from '@/core/navigation/navigator';
+import { closeScreens, returnToFlow } from '@/core/navigation/navigator';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch } from '@/core/state';
@@ -64,7 +64,7 @@ export const RequestSummaryScreen = ({ route: { key, params } }: RouteProps<'Req
       <SummaryCard
         backgroundColor={colors.white}
         editEnabled
-        onEditPress={() => closeRoute(key)}
+        onEditPress={() => returnToFlow(form, {})}
         rows={summary}
       />
       {files.length > 0 && <DocumentsGroups documents={[{ files }]} />}

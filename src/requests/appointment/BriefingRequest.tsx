@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import { getAgency } from '@/access/selectors';
 import { Analytics } from '@/core/analytics/analytics';
 import { AppointmentType } from '@/core/analytics/profile';
-import { closeRoute, navigateTo } from '@/core/navigation/navigator';
+import { navigateTo, returnToFlow } from '@/core/navigation/navigator';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
@@ -19,7 +19,7 @@ import { getConfirmation } from './getConfirmation';
 import { getRecapRows } from './recapRows';
 import { useBriefing } from './useBriefing';
 
-export const BriefingRequest = ({ route: { key, params } }: RouteProps<'BriefingRequest'>) => {
+export const BriefingRequest = ({ route: { params } }: RouteProps<'BriefingRequest'>) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
@@ -44,7 +44,7 @@ export const BriefingRequest = ({ route: { key, params } }: RouteProps<'Briefing
     accessibilityHint: joinHint(t('accessibility.to_edit')),
     accessibilityLabel: t('accessibility.edit'),
     icon: Images.ic_modify,
-    onIconPress: () => closeRoute(key),
+    onIconPress: () => returnToFlow(Screens.appointmentRequest, {}),
   };
 
   return (

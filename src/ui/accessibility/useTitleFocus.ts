@@ -1,6 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { createContext, type RefObject, use, useEffect, useRef } from 'react';
 import type { ViewInstance } from 'react-native';
+import { getTopRoute, onNavigate } from '@/core/navigation/navigator';
 import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { isOverlayOpen } from '@/platform/accessibility/openOverlays';
 import { moveScreenReader } from '@/platform/accessibility/screenReader';
@@ -32,8 +33,9 @@ const isDisplayed = (view: ViewInstance) => view.getBoundingClientRect().width >
 
 /**
  * Props for the view around the title of a screen, or of a page of a flow. Screen readers move to it when the
- * page opens. When the customer returns from another screen or panel, they move to what was pressed last on the
- * page or, if that is gone, to the title. If several titles are shown at once, they move to the last.
+ * page opens, also by a link or to edit what a summary shows. When the customer goes back from another screen or
+ * panel, they move to what was pressed last on the page or, if that is gone, to the title. If several titles are
+ * shown at once, they move to the last.
  */
 export const useTitleFocus = () => {
   const title = useRef<ViewInstance>(null);
@@ -45,6 +47,14 @@ export const useTitleFocus = () => {
   useEffect(() => {
     if (page === 'hidden') pressed.current = null;
   }, [page]);
+
+  useEffect(
+    () =>
+      onNavigate(() => {
+        if (getTopRoute()?.key === routeKey) pressed.current = null;
+      }),
+    [routeKey],
+  );
 
   useEffect(() => {
     if (!isShown) return;
