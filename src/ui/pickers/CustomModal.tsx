@@ -1,8 +1,8 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { SheetText } from '@/ui/modals/ModalText';
 import { SheetTitle } from '@/ui/modals/ModalTitle';
-import { Text } from '@/ui/text/Text';
-import { colors, fonts, screenHeight } from '@/ui/theme';
+import { colors, screenHeight } from '@/ui/theme';
 import { BottomSheet } from './BottomSheet';
 
 interface Props {
@@ -58,9 +58,7 @@ export const CustomModal = ({
         style={styles.scroll}
       >
         {title !== undefined && <SheetTitle style={titleStyle}>{title}</SheetTitle>}
-        {description !== undefined && (
-          <Text style={[styles.description, descriptionStyle]}>{description}</Text>
-        )}
+        {description !== undefined && <SheetText style={descriptionStyle}>{description}</SheetText>}
         {children}
       </ScrollView>
       {buttons && <View style={[styles.box, styles.buttons]}>{buttons}</View>}
@@ -83,11 +81,4 @@ const styles = StyleSheet.create({
   box: { padding: 16, rowGap: 16, backgroundColor: colors.white },
   overButtons: { paddingBottom: 8 },
   buttons: { paddingTop: 8 },
-  description: {
-    color: colors.blue_web,
-    fontFamily: fonts.bold,
-    fontSize: fonts.h4Size,
-    lineHeight: 22,
-    textAlign: 'center',
-  },
 });

@@ -4,9 +4,9 @@ import type { InsuranceManagerButton } from '@/policies/model/detailButtons/mana
 import type { DetailManagerEntry } from '@/policies/model/selectors/detailManager';
 import { CardType } from '@/policies/model/vocabulary/cardType';
 import { CustomButton } from '@/ui/buttons/CustomButton';
+import { SheetText } from '@/ui/modals/ModalText';
 import { CustomModal } from '@/ui/pickers/CustomModal';
-import { Text } from '@/ui/text/Text';
-import { colors, fonts } from '@/ui/theme';
+import { colors } from '@/ui/theme';
 
 interface Props {
   isVisible: boolean;
@@ -27,7 +27,7 @@ export const ComplaintChoiceModal = ({ isVisible, services, onChoose, onClose }:
   return (
     <CustomModal
       description={t('iorp.manage_insurance_complaint_modal_description_information')}
-      descriptionStyle={styles.text}
+      descriptionStyle={styles.left}
       isVisible={isVisible}
       onClose={onClose}
       title={t('iorp.manage_insurance_complaint_modal_title')}
@@ -37,7 +37,9 @@ export const ComplaintChoiceModal = ({ isVisible, services, onChoose, onClose }:
         onPress={choose(CardType.infoRequest)}
         title={t('iorp.manage_insurance_complaint_modal_open_information_request')}
       />
-      <Text style={styles.text}>{t('iorp.manage_insurance_complaint_modal_description_complaint')}</Text>
+      <SheetText style={styles.left}>
+        {t('iorp.manage_insurance_complaint_modal_description_complaint')}
+      </SheetText>
       <CustomButton
         buttonStyle={styles.complaint}
         onPress={choose(CardType.complaint)}
@@ -49,6 +51,5 @@ export const ComplaintChoiceModal = ({ isVisible, services, onChoose, onClose }:
 
 const styles = StyleSheet.create({
   left: { textAlign: 'left' },
-  text: { color: colors.bk5, fontFamily: fonts.regular, fontSize: fonts.h5Size, textAlign: 'left' },
   complaint: { backgroundColor: colors.blue_web },
 });
