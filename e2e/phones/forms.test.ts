@@ -130,6 +130,13 @@ test('the keyboard corrects messages, but no names and codes', async () => {
   expect(listFields().at(-1)!.props.autoCorrect).toBe(false);
 });
 
+test('a long message shows its scroll bar: iPhones do it for a moment, on request', async () => {
+  commands.splice(0);
+  await openScreen('Success');
+  const isBarKept = listViews().some(({ props }) => props.persistentScrollbar);
+  expect([isBarKept, ...commands]).toEqual(isAndroid ? [true] : [false, 'flashScrollIndicators']);
+});
+
 onIphones('a swipe closes a form only if it begins above the title', async () => {
   await openScreen('Requests');
   const [, , , bottom] = gestures.at(-1)!.hitSlop!;

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { isNotch } from '@/core/configuration/native';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useDialog } from '@/platform/accessibility/dialog';
+import { visibleScrollBar } from '@/platform/input/scrollBar';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { colors, getView } from '@/ui/theme';
 import { ModalTitle } from './ModalTitle';
@@ -25,6 +26,7 @@ export const ModalCard = ({ title, buttons, children }: PropsWithChildren<Props>
     <View style={styles.screen}>
       <View {...useDialog()} style={styles.card}>
         <ScrollView
+          {...visibleScrollBar}
           bounces={false}
           contentContainerStyle={[styles.content, !!buttons && styles.overButtons]}
           style={styles.scroll}

@@ -1,5 +1,6 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { visibleScrollBar } from '@/platform/input/scrollBar';
 import { SheetText } from '@/ui/modals/ModalText';
 import { SheetTitle } from '@/ui/modals/ModalTitle';
 import { colors, screenHeight } from '@/ui/theme';
@@ -51,10 +52,10 @@ export const CustomModal = ({
   >
     <View style={[styles.card, scrollable && styles.low]}>
       <ScrollView
+        {...visibleScrollBar}
         alwaysBounceVertical={false}
         contentContainerStyle={[styles.box, !!buttons && styles.overButtons, !scrollable && containerStyle]}
         keyboardShouldPersistTaps="handled"
-        persistentScrollbar
         style={styles.scroll}
       >
         {title !== undefined && <SheetTitle style={titleStyle}>{title}</SheetTitle>}

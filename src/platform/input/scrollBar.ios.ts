@@ -1,0 +1,11 @@
+import type { ScrollViewInstance } from 'react-native';
+
+/** Longer than the opening animations of modals. */
+const OPENING_DELAY = 500;
+
+/** iPhones hide the bar unless the customer scrolls, but can show it for a moment once the modal is open. */
+export const visibleScrollBar = {
+  ref: (view: ScrollViewInstance | null) => {
+    if (view) setTimeout(() => view.flashScrollIndicators(), OPENING_DELAY);
+  },
+};
