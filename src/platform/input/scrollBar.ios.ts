@@ -6,6 +6,7 @@ const OPENING_DELAY = 500;
 /** iPhones hide the bar unless the customer scrolls, but can show it for a moment once the modal is open. */
 export const visibleScrollBar = {
   ref: (view: ScrollViewInstance | null) => {
-    if (view) setTimeout(() => view.flashScrollIndicators(), OPENING_DELAY);
+    const timer = setTimeout(() => view?.flashScrollIndicators(), OPENING_DELAY);
+    return () => clearTimeout(timer);
   },
 };
