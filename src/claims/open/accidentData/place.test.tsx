@@ -103,17 +103,22 @@ test('the clear button of the search clears the whole place', async () => {
   expect(getPlace()).toBeUndefined();
 });
 
-test('a search without results keeps the entered place, even after the search is cleared', async () => {
+test.each([
+  ['found nothing', NOWHERE, advanceTimers],
+  ['got no response', 'Torino', async () => {}],
+])('clearing a search that %s keeps the typed place, also the second time', async (_, text, wait) => {
   const { getPlace } = renderPlaceFields();
   type('Città', 'Asti');
   press('Cerca luogo');
-  type('Cerca luogo', NOWHERE);
-  await act(advanceTimers);
-  press('Cancella');
-  expect(getPlace()).toEqual({ city: 'Asti' });
+  for (let attempt = 1; attempt <= 2; attempt += 1) {
+    type('Cerca luogo', text);
+    await act(wait);
+    press('Cancella');
+    expect(getPlace()).toEqual({ city: 'Asti' });
+  }
   press('Chiudi');
   await act(advanceTimers);
-  expect(screen.queryByText(NOWHERE)).toBeNull();
+  expect(screen.queryByText(text)).toBeNull();
 });
 
 test('damaged things can only be in Italy, whether the place is searched or typed', async () => {

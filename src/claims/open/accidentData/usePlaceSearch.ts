@@ -20,7 +20,7 @@ import {
 
 interface Search {
   text: string;
-  /** Undefined until the first search has ended. */
+  /** Undefined while `text` is the claim's place, and then until suggestions arrive. */
   items?: SearchItem[];
   /**
    * The claim's place when `text` was entered. If the claim has another place by now, this search is
@@ -39,10 +39,13 @@ interface Props {
   onAbroad?: () => void;
 }
 
+/** The search as it is before the customer types into it. */
+const startSearch = (text: string, place?: Place): Search => ({ text, items: text ? undefined : [], place });
+
 export const usePlaceSearch = ({ accidentData, isInItaly, onAbroad }: Props) => {
   const { place, suggestedPlace } = accidentData ?? {};
   const { dispatch, getState } = useStore<RootState>();
-  const describe = (): Search => ({ text: getPlaceDataFormattedOutput(place), place });
+  const describe = () => startSearch(getPlaceDataFormattedOutput(place), place);
   const [lastSearch, setLastSearch] = useState(describe);
   const search = lastSearch.place === place ? lastSearch : describe();
 
@@ -50,7 +53,7 @@ export const usePlaceSearch = ({ accidentData, isInItaly, onAbroad }: Props) => 
   const write = (change?: Place, text = '') => {
     if (!change || isAbroad(change)) dispatch(resetOpenAccidentPlaceAction());
     if (change) dispatch(setOpenAccidentPlaceAction(change));
-    setLastSearch({ text, place: getState().openAccident.accidentData?.place });
+    setLastSearch(startSearch(text, getState().openAccident.accidentData?.place));
     if (isAbroad(change)) onAbroad?.();
   };
 
@@ -77,9 +80,12 @@ export const usePlaceSearch = ({ accidentData, isInItaly, onAbroad }: Props) => 
     if (!isAbroad(found)) dispatch(setOpenAccidentSuggestedPlaceAction({ ...suggestedPlace, ...found }));
   };
 
-  /** Clears the place too, unless the last search found nothing and so never changed it. */
+  /**
+   * Clears the place too, unless the customer typed it and no suggestions have arrived since, or the last
+   * search found nothing.
+   */
   const clear = () => {
-    if (search.items?.length === 0) setLastSearch({ text: '', place });
+    if (search.items?.length === 0) setLastSearch({ ...search, text: '' });
     else if (search.text) write();
   };
 
