@@ -56,6 +56,17 @@ test('of two searches for facilities only the last result is stored', async () =
   expect(geolocator().mapLoading).toBe(false);
 });
 
+test.each([
+  [2.5, 'the customer', actions.getAgenciesLoading(milan, true)],
+  [undefined, 'another place', actions.getAgenciesLoading(milan)],
+])('the distance is %s after a search around %s', async (distance, _, search) => {
+  const place = { CodiceAgenzia: '120', NomeEnte: 'Milano', Distanza: 2.5 };
+  const { dispatch, geolocator } = start({ GetAgenziaByCoordECapCRM: { data: [place] } });
+  dispatch(search);
+  await advanceTimers();
+  expect(geolocator().agencies?.items.map((item) => item.distance)).toEqual([distance]);
+});
+
 test('a closed map ignores its responses, the next one gets its own', async () => {
   const GetCarrozzerieByCoordinate = () => pause(500).then(() => ({ data: [] }));
   const { dispatch, sent, types } = start({ GetCarrozzerieByCoordinate });

@@ -9,6 +9,7 @@ type Action = Parameters<typeof requestReducer>[1];
 const reduce = (...given: Action[]) => given.reduce(requestReducer, requestReducer(undefined, { type: '' }));
 
 const home = { lat: 45.46421, lng: 9.18951 };
+const rome = { lat: 41.9, lng: 12.5 };
 const { selectedLocation } = reduce();
 const facilities = {
   criteria: SearchCriteriaHealth.italy,
@@ -27,7 +28,7 @@ test.each<[string, Action[], Action | undefined]>([
   [
     'around the customers once their position is known',
     [actions.setUserLocation(home)],
-    actions.getCartoolsLoading(home),
+    actions.getCartoolsLoading(home, true),
   ],
   [
     'no place twice, even after an error',
@@ -55,9 +56,14 @@ test.each<[string, Action[], Action | undefined]>([
       actions.setUserLocation(home),
       actions.getCartoolsLoading(home),
       actions.getCartoolsError(),
-      actions.setCartoolsFilter({ location: home, locationString: '' }),
+      actions.setCartoolsFilter({ location: { ...home }, locationString: '' }),
     ],
-    actions.getCartoolsLoading(home),
+    actions.getCartoolsLoading(home, true),
+  ],
+  [
+    'another place than that of the customers',
+    [actions.setUserLocation(home), actions.setCartoolsFilter({ location: rome, locationString: 'Roma' })],
+    actions.getCartoolsLoading(rome),
   ],
   [
     'nothing anew while the search runs on',

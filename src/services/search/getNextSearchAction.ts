@@ -9,6 +9,7 @@ import {
   setSearchServices,
 } from '../map/actions';
 import { type PlaceFilter, SearchCriteriaHealth } from '../map/models/filters';
+import { isSamePlace } from '../map/models/isSamePlace';
 import type { SearchResult } from '../map/models/serviceMapItem';
 import type { GeoLocatorState } from '../map/state';
 
@@ -19,8 +20,10 @@ interface SearchRequest {
   search: () => { type: string };
 }
 
-const getPoint = ({ userLocation, selectedLocation }: GeoLocatorState, filter?: PlaceFilter) =>
-  filter?.location ?? userLocation ?? selectedLocation;
+const getCentre = ({ userLocation, selectedLocation }: GeoLocatorState, filter?: PlaceFilter) => {
+  const point = filter?.location ?? userLocation ?? selectedLocation;
+  return { point, isAroundCustomer: isSamePlace(point, userLocation) };
+};
 
 /** The health network accepts at most three decimals. */
 const round = (degrees: number) => Number(degrees.toFixed(3));
@@ -28,27 +31,35 @@ const round = (degrees: number) => Number(degrees.toFixed(3));
 /** Undefined for a type that needs a filter first. */
 const searchRequests: Partial<Record<kinds, (state: GeoLocatorState) => SearchRequest | undefined>> = {
   [kinds.carShop]: (state) => {
-    const point = getPoint(state, state.filters.cartools);
-    return { queryKey: point, result: state.cartools, search: () => getCartoolsLoading(point) };
+    const { point, isAroundCustomer } = getCentre(state, state.filters.cartools);
+    return {
+      queryKey: point,
+      result: state.cartools,
+      search: () => getCartoolsLoading(point, isAroundCustomer),
+    };
   },
   [kinds.agency]: (state) => {
-    const point = getPoint(state, state.filters.agencies);
-    return { queryKey: point, result: state.agencies, search: () => getAgenciesLoading(point) };
+    const { point, isAroundCustomer } = getCentre(state, state.filters.agencies);
+    return {
+      queryKey: point,
+      result: state.agencies,
+      search: () => getAgenciesLoading(point, isAroundCustomer),
+    };
   },
   [kinds.liquidationCenter]: (state) => {
     const filter = state.filters.liquidationCenters;
-    return (
-      filter && {
-        queryKey: filter,
-        result: state.liquidationCenters,
-        search: () => getCLDByCoordsLoading(getPoint(state, filter), filter),
-      }
-    );
+    if (!filter) return undefined;
+    const { point, isAroundCustomer } = getCentre(state, filter);
+    return {
+      queryKey: filter,
+      result: state.liquidationCenters,
+      search: () => getCLDByCoordsLoading(point, filter, isAroundCustomer),
+    };
   },
   [kinds.healthFacilities]: (state) => {
     const filter = state.filters.healthFacilities;
     if (!filter) return undefined;
-    const { lat, lng } = getPoint(state, filter);
+    const { lat, lng } = getCentre(state, filter).point;
     return {
       queryKey: filter,
       result: state.healthFacilities,

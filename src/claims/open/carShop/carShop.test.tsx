@@ -130,6 +130,22 @@ test('the filter for the network shows a single error if no shop nearby belongs 
   expect(getOpenRoutes()).toEqual(['Home', 'OpenAccidentSearchCartool']);
 });
 
+test('car shops show their distance only after a search around the customer', async () => {
+  await openSearch({
+    GetCarrozzerieByCoordinate: () => respondAfter(2000, { data: [{ ...shop('Riva'), Distanza: 8.77 }] }),
+  });
+  press('la tua posizione');
+  await act(advanceTimers);
+  expect(screen.getByText('8,77 km')).toBeTruthy();
+  await choosePlace('Torino');
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  // The markers are still those of the first search.
+  expect(screen.getByText('8,77 km')).toBeTruthy();
+  await act(advanceTimers);
+  expect(screen.getByText('Riva')).toBeTruthy();
+  expect(screen.queryByText('8,77 km')).toBeNull();
+});
+
 test('car shops that the services map beneath has searched are not offered for the claim', async () => {
   const { dispatch, getState } = await openSearch({
     GetCarrozzerieByCoordinate: { data: [shop('Carrozzeria Riva')] },

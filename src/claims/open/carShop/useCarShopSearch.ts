@@ -26,9 +26,9 @@ export const useCarShopSearch = () => {
   const stop = () => dispatch(stopServicesSearchGeocode());
   useOnScreenRemoved(stop);
 
-  const searchAround = (point: Coordinates) => {
+  const searchAround = (point: Coordinates, isAroundCustomer = false) => {
     dispatch(setOpenAccidentCartoolSearchPointAction(point));
-    dispatch(getCartoolsLoading(point));
+    dispatch(getCartoolsLoading(point, isAroundCustomer));
   };
 
   const choose = ({ label, value }: SearchItem) => {
@@ -47,7 +47,7 @@ export const useCarShopSearch = () => {
     stop();
     setSearchText();
     setPlace(undefined);
-    searchAround(position);
+    searchAround(position, true);
   };
 
   return { carShops, isSearching, text, items, place, suggest, choose, searchHere };

@@ -11,12 +11,16 @@ const around = ({ lat, lng }: Coordinates) => ({
   DeltaLongitude: 0.6,
 });
 
-/* The payload of a search action becomes the `queryKey` of its result. */
+/*
+ * The payload of a search action becomes the `queryKey` of its result. `isAroundCustomer` tells whether `point`
+ * is the customer's position.
+ */
 
-export const getCartoolsLoading = (point: Coordinates) =>
+export const getCartoolsLoading = (point: Coordinates, isAroundCustomer = false) =>
   ({
     type: types.GET_CARTOOLS_LOADING,
     payload: point,
+    isAroundCustomer,
     apiParams: { apiPath: ApiPaths.getCartoolsByCoords, params: around(point) },
   }) as const;
 export const getCartoolsSuccess = (result: SearchResult) =>
@@ -24,10 +28,15 @@ export const getCartoolsSuccess = (result: SearchResult) =>
 export const getCartoolsError = (point?: object) =>
   ({ type: types.GET_CARTOOLS_ERROR, payload: point }) as const;
 
-export const getCLDByCoordsLoading = (point: Coordinates, filter: LiquidationCentersFilter) =>
+export const getCLDByCoordsLoading = (
+  point: Coordinates,
+  filter: LiquidationCentersFilter,
+  isAroundCustomer = false,
+) =>
   ({
     type: types.GET_CLD_BY_COORDS_LOADING,
     payload: filter,
+    isAroundCustomer,
     apiParams: { apiPath: ApiPaths.getCLDByCoords, params: around(point) },
   }) as const;
 export const getCLDByCoordsSuccess = (result: SearchResult) =>
@@ -73,10 +82,11 @@ export const getForeignHealthSuccess = (result: SearchResult) =>
   ({ type: types.GET_FOREIGN_HEALTH_SUCCESS, payload: result }) as const;
 export const getForeignHealthError = () => ({ type: types.GET_FOREIGN_HEALTH_ERROR }) as const;
 
-export const getAgenciesLoading = (point: Coordinates) =>
+export const getAgenciesLoading = (point: Coordinates, isAroundCustomer = false) =>
   ({
     type: types.GET_AGENCIES_LOADING,
     payload: point,
+    isAroundCustomer,
     apiParams: { apiPath: ApiPaths.getAgenciesByCoords, params: around(point) },
   }) as const;
 export const getAgenciesSuccess = (result: SearchResult) =>

@@ -33,7 +33,7 @@ export interface ServiceMapItem {
   completeAddress: string;
   /** Undefined if the backend has no valid position: the place gets no marker. */
   location?: Coordinates;
-  /** In kilometres. */
+  /** In kilometres from the customer. Undefined if the search was around another place. */
   distance?: number;
   image: ImageKey;
   activeImage: ImageKey;

@@ -1,6 +1,7 @@
 import { useLocalization } from '@/core/texts/useLocalization';
 import { MapMarker } from '@/platform/map/MapMarker';
 import { Images } from '@/ui/images';
+import { isSamePlace } from '../models/isSamePlace';
 import type { Coordinates } from '../models/serviceMapItem';
 import { DefaultLocation } from '../state';
 
@@ -9,14 +10,12 @@ interface Props {
   selectedLocation?: Coordinates;
 }
 
-const isSame = (place: Coordinates, other?: Coordinates) =>
-  place.lat === other?.lat && place.lng === other.lng;
-
 /** Markers of the customer's position and of the searched place. */
 export const CustomerMarkers = ({ userLocation, selectedLocation }: Props) => {
   const { t } = useLocalization();
   const isElsewhere =
-    selectedLocation && ![userLocation, DefaultLocation].some((place) => isSame(selectedLocation, place));
+    selectedLocation &&
+    ![userLocation, DefaultLocation].some((place) => isSamePlace(selectedLocation, place));
 
   return (
     <>

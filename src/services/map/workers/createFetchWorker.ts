@@ -31,13 +31,27 @@ export const createFetchWorker = <Response, Call extends Asked>(
     }
   };
 
-/** Creates a worker for a search of places. The result keeps the payload of the search as its `queryKey`. */
+interface Search extends Asked {
+  payload: object;
+  isAroundCustomer?: boolean;
+}
+
+/**
+ * Creates a worker for a search of places. The result keeps the payload of the search as its `queryKey`. The
+ * backend measures distances from the searched place: they are dropped unless the customer is there.
+ */
 export const createSearchWorker = <Response>(
   read: (response: Response) => ServiceMapItem[],
   succeed: (result: SearchResult) => Action,
   fail: (queryKey: object) => Action,
 ) =>
-  createFetchWorker<Response, Asked & { payload: object }>(
-    (response, { payload }) => succeed({ items: read(response), queryKey: payload }),
+  createFetchWorker<Response, Search>(
+    (response, { payload, isAroundCustomer }) => {
+      const items = read(response);
+      return succeed({
+        items: isAroundCustomer ? items : items.map((item) => ({ ...item, distance: undefined })),
+        queryKey: payload,
+      });
+    },
     ({ payload }) => fail(payload),
   );
