@@ -12,6 +12,7 @@ import { TouchGuard } from '@/ui/press/TouchGuard';
 import { colors, getView } from '@/ui/theme';
 import { setSearchLocation } from '../map/actions';
 import { GeolocatorFilterPanel } from './GeolocatorFilterPanel';
+import { getFormColumn } from './getFormColumn';
 import { getPlaceFilter } from './placeFilter';
 
 export const EditSearch = ({ route }: RouteProps<'EditSearch'>) => {
@@ -19,7 +20,7 @@ export const EditSearch = ({ route }: RouteProps<'EditSearch'>) => {
   const dispatch = useAppDispatch();
   const closeOnce = useCloseOnce(route.key);
   const filter = useAppSelector(({ geolocator }) => getPlaceFilter(type, geolocator.filters));
-  const { isTabletView } = useFluidLayout();
+  const styles = getStyles(useFluidLayout().isTabletView);
 
   useEffect(() => {
     dispatch(setSearchLocation(filter?.locationString ?? ''));
@@ -27,11 +28,12 @@ export const EditSearch = ({ route }: RouteProps<'EditSearch'>) => {
 
   return (
     <TouchGuard>
-      <Gradient colors={colors.BLUE_GRADIENT} style={getStyles(isTabletView).page}>
+      <Gradient colors={colors.BLUE_GRADIENT} style={styles.page}>
         <HeaderTitle
           edit
           iconButton={Images.ic_close}
           onEditPress={() => closeOnce()}
+          style={styles.header}
           text="Modifica ricerca"
         />
         <GeolocatorFilterPanel onApplied={() => closeOnce()} type={type} />
@@ -42,5 +44,8 @@ export const EditSearch = ({ route }: RouteProps<'EditSearch'>) => {
 
 const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
   const { paddingTop, spacingNormal } = getView(isTablet);
-  return StyleSheet.create({ page: { flex: 1, paddingTop, rowGap: spacingNormal } });
+  return StyleSheet.create({
+    page: { flex: 1, paddingTop, rowGap: spacingNormal },
+    header: getFormColumn(isTablet),
+  });
 });

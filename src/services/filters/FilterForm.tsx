@@ -8,6 +8,7 @@ import { CustomButton } from '@/ui/buttons/CustomButton';
 import { KeyboardAwareScrollView } from '@/ui/keyboard/KeyboardAwareScrollView';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { getView } from '@/ui/theme';
+import { getFormColumn } from './getFormColumn';
 
 interface Props {
   isReady?: boolean;
@@ -47,12 +48,10 @@ const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
   const { paddingBottom, paddingCorner, spacingNormal } = getView(isTablet);
   return StyleSheet.create({
     form: {
-      alignSelf: 'center',
-      maxWidth: 600 + 2 * paddingCorner,
+      ...getFormColumn(isTablet),
       paddingBottom: paddingBottom + spacingNormal,
       paddingHorizontal: paddingCorner,
       rowGap: spacingNormal,
-      width: '100%',
     },
   });
 });

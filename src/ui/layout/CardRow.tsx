@@ -18,6 +18,9 @@ export const toCardRows = <Item,>(items: readonly Item[], isTabletView: boolean)
   );
 };
 
+/** Style for what stands above the first of two columns of cards: it ends where they do. */
+export const firstColumn = { width: '50%', paddingRight: getView().spacingBig / 2 } as const;
+
 export const CardRow = <Item,>({ items, renderItem }: Props<Item>) => {
   const { isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);

@@ -10,6 +10,7 @@ import { getInsurancesInactiveTabs } from '@/policies/model/selectors/tabs';
 import { EmptyView } from '@/ui/blocks/EmptyView';
 import { Images } from '@/ui/images';
 import { CardList } from '@/ui/layout/CardList';
+import { firstColumn } from '@/ui/layout/CardRow';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { CardLoader } from '@/ui/loading/CardLoader';
 import { ErrorComponent } from '@/ui/loading/ErrorComponent';
@@ -78,6 +79,6 @@ const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
   const { paddingCorner, spacingBig, spacingNormal } = getView(isTablet);
   return StyleSheet.create({
     header: { rowGap: spacingNormal, marginBottom: spacingBig, paddingHorizontal: paddingCorner },
-    picker: { width: isTablet ? '50%' : '100%' },
+    picker: isTablet ? firstColumn : {},
   });
 });
