@@ -1,4 +1,5 @@
 import { expectCalls } from './harness/expectCalls';
+import { fillKaskoClaim } from './harness/fillKaskoClaim';
 import { pickSuggestion } from './harness/pickSuggestion';
 import { pickToday } from './harness/pickToday';
 import { walk } from './harness/walk';
@@ -92,3 +93,13 @@ walk(
     await app.see('Ciao Fabio');
   },
 );
+
+walk('a claim whose response is lost reaches the insurer once', async ({ app, backend }) => {
+  await app.open({ link: LINK });
+  await app.signIn('fabio.testa@example.it');
+  await fillKaskoClaim(app);
+  await backend.injectFault(SENDING, { dropResponse: true, times: 3 });
+  await app.press('Invia richiesta');
+  await app.see('Ops! Qualcosa è andato storto... Riprova più tardi');
+  await expectCalls(backend, SENDING, 1);
+});

@@ -1,6 +1,7 @@
 import { dayjs } from '@/core/dayjs';
 import type { AppPage } from './harness/appPage';
 import type { BackendControl } from './harness/backendControl';
+import { fillKaskoClaim } from './harness/fillKaskoClaim';
 import { pickSuggestion } from './harness/pickSuggestion';
 import { signInToLusenta } from './harness/signInToLusenta';
 import { pickToday } from './harness/pickToday';
@@ -63,17 +64,7 @@ walk('a claim can be discarded; a written one survives an error and an edit', as
 walk("an employee's car claim is sent to the agency as text", async ({ app, backend }) => {
   await app.open({ link: LINK, company: '3' });
   await signInToLusenta({ app, backend }, 'luca.moretti@example.it');
-  await app.press('Guida Serena');
-  await app.press('Solo il mio veicolo');
-  await app.press('Continua');
-  await app.press('Kasko');
-  await app.press('Continua');
-  await pickSuggestion(app, 'Cerca luogo', 'mazzini', 'Via Mazzini, Verona, VR, Italia');
-  await pickToday(app);
-  await app.type('Inserisci il tuo numero di telefono', '3355550303');
-  await app.press('Continua');
-  await app.press('Sceglierò in un secondo momento');
-  await app.press('Continua');
+  await fillKaskoClaim(app);
   await send(app, 'Grazie Luca!');
   await expectMessage(backend, 1, `Data Evento:${TODAY}<br>Copertura:KASKO<br>`, 'Nessuna autorità<br>');
 });
