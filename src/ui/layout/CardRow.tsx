@@ -18,7 +18,7 @@ export const toCardRows = <Item,>(items: readonly Item[], isTabletView: boolean)
   );
 };
 
-/** Style for what stands above the first of two columns of cards: it ends where they do. */
+/** Style of a view above the first of two columns of cards: both end at the same place. */
 export const firstColumn = { width: '50%', paddingRight: getView().spacingBig / 2 } as const;
 
 export const CardRow = <Item,>({ items, renderItem }: Props<Item>) => {
