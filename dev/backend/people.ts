@@ -2,6 +2,7 @@ import type { ClientRecord } from '@/access/models/clientRecord';
 import { REQUEST_CODE } from '@/core/kinds/requestCode';
 import type { DeviceRecord } from '@/home/notifications/models/notificationsConfig';
 import { getInsuranceFromDataMatrix, isDataMatrix } from '@/policies/model/documents/dataMatrix';
+import type { NativeConfiguration } from '@/platform/shell';
 import { Flags } from '@/access/models/privacyFlags';
 import type { LeadRecord } from '@/requests/statuses/leads';
 import { createBookings } from './samples/health/bookings';
@@ -19,7 +20,7 @@ import { weatherPlacesOf } from './samples/services/weatherPlaces';
 
 export const LOCAL_PASSWORD = 'Locale2026!';
 
-export type Company = '1' | '3';
+export type Company = NativeConfiguration['company'];
 
 const customerRoles = { '1': 'g_ostreviacvn_assicurati', '3': 'g_ostrevialsn_assicurati' };
 

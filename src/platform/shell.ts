@@ -1,9 +1,10 @@
 import { NativeModules } from 'react-native';
 
+/** `docs/shell.md` explains each value. */
 export interface NativeConfiguration {
-  company: string;
+  company: '1' | '3';
   company_enum: string;
-  environment: string;
+  environment: 'te' | 'pre' | 'prod';
   base_url: string;
   gw_api_key: string;
   web_site: string;
@@ -12,31 +13,45 @@ export interface NativeConfiguration {
   azure_hub: string;
 }
 
-/** Addresses of the demo data, and the key to decrypt it. */
+/** Encrypted files of the demo in Firebase's storage, by company, and the key for them. */
 export interface TestFiles {
+  /** Numbers of the agents who may open the demo. */
   agentsCVN: string;
   agentsLSN: string;
   dataCVN: string;
   dataLSN: string;
+  /** Passed to the native module `Aes`, like `iv`. */
   key: string;
   iv: string;
 }
 
 export interface Shell {
   configuration: NativeConfiguration;
+  /** Only read on iPhones: whether the screen has a notch or a Dynamic Island. */
   isNotch: boolean;
+  /** False for phones that fold, also while they are unfolded. */
   isTablet: boolean;
+  /** Passed to the native module `FeedbackSurvey`, like `medalliaFormId`. */
   medalliaToken: string;
   medalliaFormId: string;
   saveValues: (key: string, text: string) => Promise<void>;
+  /** Rejects if no text is saved under the key. */
   getSavedValues: (key: string) => Promise<string>;
-  /** Whether the customer was ever asked for access to health data on this phone. */
+  /**
+   * Whether the customer was ever asked for access to health data on this phone. `cleanUserPreferences` keeps
+   * it.
+   */
   getDidAskAuthorize: () => Promise<boolean>;
   setDidAskAuthorize: (didAsk: boolean) => Promise<void>;
   getTestFiles: () => Promise<TestFiles>;
-  /** Cookie values by name. Only Android needs the address. */
+  /**
+   * Cookies of the identity provider, as values by name. On Android, they are in the `CookieManager`. On
+   * iPhones, they are in `HTTPCookieStorage.shared`, and the method must have no parameter for the address.
+   */
   getAllCookies: (address?: string) => Promise<Record<string, string>>;
+  /** Only called on iPhones, after a logout: deletes the texts of `saveValues`. */
   cleanUserPreferences: () => Promise<void>;
+  /** Only called on iPhones, after a logout: deletes the data of the feedback service. */
   deleteMedalliaDatabase: () => Promise<void>;
 }
 
