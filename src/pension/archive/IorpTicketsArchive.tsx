@@ -62,7 +62,7 @@ export const IorpTicketsArchive = ({ route: { params } }: RouteProps<'IorpTicket
         const { title, gradient } = ticketStates[ticket.currentState];
         return (
           <StatusCard gradient={gradient} onPress={() => open(ticket)} status={t(title)}>
-            <TicketFacts ticket={ticket} />
+            <TicketFacts numberOfLines={2} ticket={ticket} />
           </StatusCard>
         );
       }}

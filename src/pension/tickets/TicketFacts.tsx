@@ -7,8 +7,14 @@ import { HighlightedText } from '@/ui/text/HighlightedText';
 import { greyText } from '@/ui/theme';
 import type { IorpTicketModel } from '../models/ticket';
 
+interface Props {
+  ticket: IorpTicketModel;
+  /** Lines of the title. */
+  numberOfLines?: number;
+}
+
 /** Title and date of a ticket, for its card and its own screen. */
-export const TicketFacts = ({ ticket }: { ticket: IorpTicketModel }) => {
+export const TicketFacts = ({ ticket, numberOfLines }: Props) => {
   const { t } = useLocalization();
   const { name, typologyTitle, openingDate, id } = ticket;
 
@@ -21,7 +27,7 @@ export const TicketFacts = ({ ticket }: { ticket: IorpTicketModel }) => {
           ) : undefined
         }
         icon={Images.ic_request_card}
-        numberOfLines={2}
+        numberOfLines={numberOfLines}
         title={name}
       />
       <View style={styles.values}>
