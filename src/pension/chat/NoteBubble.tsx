@@ -59,6 +59,6 @@ const styles = StyleSheet.create({
   fundBubble: { borderColor: colors.bk1, borderTopLeftRadius: 0, backgroundColor: colors.white },
   ownText: { color: colors.white, fontFamily: fonts.regular, fontSize: fonts.h6Size },
   fundText: { color: colors.ultraDarkGray, fontSize: fonts.h6Size },
-  date: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.smallerSize },
+  date: { color: colors.bk6, fontFamily: fonts.regular, fontSize: 10 },
   ownDate: { textAlign: 'right' },
 });
