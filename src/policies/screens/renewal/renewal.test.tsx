@@ -23,20 +23,25 @@ test.each<[string, Record<string, string>, string[]]>([
   [
     'a whole year',
     { premioLordoAnnuo: '350', importoTotaleTitolo: '350' },
-    ['Premio totale 350,00 €', 'Con il premio totale di 350,00 € ti verrà rinnovata'],
+    ['Premio totale 350,00 €', 'Con il premio totale di 350,00\u00A0€ ti verrà rinnovata'],
   ],
   [
     'an instalment',
     { premioLordoAnnuo: '1200', importoTotaleTitolo: '100' },
-    ['Premio di Rata 100,00 €', 'Il premio totale di polizza è pari a 1.200,00 €. Una volta conclusa'],
+    ['Premio di Rata 100,00 €', 'Il premio totale di polizza è pari a 1.200,00\u00A0€. Una volta conclusa'],
   ],
   ['an instalment only', { importoTotaleTitolo: '100' }, ['Premio di Rata 100,00 €', 'Una volta conclusa']],
-  ['new conditions', sale, ['Premio totale 90,00 €', 'Con il premio totale di 90,00 € ti verrà rinnovata']],
+  [
+    'new conditions',
+    sale,
+    ['Premio totale 90,00 €', 'Con il premio totale di 90,00\u00A0€ ti verrà rinnovata'],
+  ],
   ['no period', {}, ['Premio totale N/D', 'Una volta conclusa']],
 ])('a renewal shows the premium that is known for %s', (_, premiums, [price, text]) => {
   open(premiums);
   expect(screen.getByLabelText(new RegExp(`^${price}\\s*$`))).toBeTruthy();
-  expect(screen.getByText((content) => content.startsWith(text))).toBeTruthy();
+  const normalizer = (content: string) => content;
+  expect(screen.getByText((content) => content.startsWith(text), { normalizer })).toBeTruthy();
   expect(document.body.textContent).not.toContain('undefined');
 });
 
