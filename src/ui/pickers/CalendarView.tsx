@@ -92,7 +92,9 @@ export const CalendarView = ({
               if (!date) return <View key={column} style={styles.cell} />;
               const day = date.format(CALENDAR_DEFAULT_DATE_FORMAT);
               const isSelected = day === daySelected;
-              const isRefused = day < minDate || day > maxDate || dayOff.includes(date.day());
+              const isOff = dayOff.includes(date.day());
+              const isRefused = isOff || day < minDate || day > maxDate;
+              const isToday = day === today && !isOff;
               return (
                 <View key={column} style={styles.cell}>
                   <Touchable
@@ -100,7 +102,7 @@ export const CalendarView = ({
                     accessibilityState={{ selected: isSelected }}
                     disabled={isRefused}
                     hitSlop={2}
-                    style={[styles.day, day === today && styles.today, isSelected && styles.selected]}
+                    style={[styles.day, isToday && styles.today, isSelected && styles.selected]}
                     onPress={() => daySelection(id, day)}
                   >
                     <Text
@@ -108,7 +110,7 @@ export const CalendarView = ({
                       style={[
                         styles.number,
                         isRefused && styles.refusedNumber,
-                        day === today && styles.todayNumber,
+                        isToday && styles.todayNumber,
                         isSelected && styles.selectedNumber,
                       ]}
                     >

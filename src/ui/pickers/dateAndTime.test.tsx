@@ -36,6 +36,19 @@ test('only today and later weekdays can be picked, even if the form was opened y
   expect(button('In data 03-04-2025')).toBeTruthy();
 });
 
+test('the calendar marks today unless its weekday is excluded', () => {
+  const isMarked = (weekDay: WeekDay[]) => {
+    const { unmount } = render(<CalendarPicker weekDay={weekDay} onSelected={picked} />);
+    press('In data -');
+    const [today, before] = ['giovedì 13 marzo 2025', 'giovedì 6 marzo 2025'].map(
+      (name) => getComputedStyle(day(name)).borderTopColor,
+    );
+    unmount();
+    return today !== before;
+  };
+  expect([isMarked([WeekDay.friday]), isMarked([WeekDay.thursday])]).toEqual([true, false]);
+});
+
 test("the calendar shows the caller's day and respects its limits", () => {
   render(
     <CalendarPicker
