@@ -6,6 +6,7 @@ import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
 import { Checkbox } from '@/ui/inputs/Checkbox';
 import { CustomInput } from '@/ui/inputs/CustomInput';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { MediaPickers } from '@/ui/media/MediaPickers';
 import { CalendarPicker } from '@/ui/pickers/CalendarPicker';
 import { CustomPicker, PickerValueType } from '@/ui/pickers/CustomPicker';
@@ -31,6 +32,7 @@ export const RequestFormField = <Id extends string, Place extends string>({
 }: Props<Id, Place>) => {
   const { t } = useLocalization();
   const { values, upload, onFieldValueChange, onFieldValueError } = form;
+  const { isTabletView } = useFluidLayout();
   const currentDay = useCurrentDay(field.fieldType === 'calendar' ? field.value : undefined);
 
   switch (field.fieldType) {
@@ -54,6 +56,7 @@ export const RequestFormField = <Id extends string, Place extends string>({
           }}
           onErrorText={field.allowInvalid ? undefined : onFieldValueError}
           placeholder={field.placeholder}
+          textStyle={field.multiline && styles.area}
           title={field.title}
           type={field.type}
           value={field.value}
@@ -119,7 +122,7 @@ export const RequestFormField = <Id extends string, Place extends string>({
           onPress={field.onPress}
           rightIcon={Images.ic_download}
           rightIconStyle={styles.icon}
-          textStyle={styles.downloadTitle}
+          textStyle={[styles.downloadTitle, isTabletView && styles.largerTitle]}
           title={field.title}
         />
       );
@@ -131,9 +134,11 @@ export const RequestFormField = <Id extends string, Place extends string>({
 };
 
 const styles = StyleSheet.create({
+  area: { fontFamily: fonts.regular, fontSize: fonts.h6Size },
   attachments: { rowGap: 8 },
   download: { backgroundColor: colors.bk2 },
-  downloadTitle: { color: colors.blue_web, textAlign: 'left' },
+  downloadTitle: { color: colors.blue_web, fontSize: fonts.h6Size, textAlign: 'left' },
+  largerTitle: { fontSize: fonts.h3Size },
   icon: { tintColor: colors.blue_web },
   label: { color: colors.bk5, fontFamily: fonts.regular, fontSize: fonts.defaultSize },
 });
