@@ -86,7 +86,8 @@ export const params: Params = {
     policy: car,
     form: 'Cancellation',
     request: { type: 'default', requestType: 'other_request', employeeRequestType: 'cancellation' },
-    summary: [{ title: 'Motivo', description: 'Vendita' }],
+    /** Higher than the screen. */
+    summary: Array.from({ length: 20 }, (_, row) => ({ title: `Valore ${row}`, description: '800,00 €' })),
   },
   Requests: { type: 'other_request', title: 'Altre richieste' },
   Search: { field: 'city', title: 'Cerca' },

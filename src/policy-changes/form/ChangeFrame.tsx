@@ -9,6 +9,7 @@ interface Props {
   title: string;
   exit: ReturnType<typeof useFlowExit>;
   button: { title: string; disabled?: boolean; onPress: () => void };
+  isFooterFixed?: boolean;
 }
 
 /** Layout of a form and of its summary: a button, and a modal that asks before closing. */
@@ -16,10 +17,12 @@ export const ChangeFrame = ({
   title,
   exit: { askToLeave, exitModal },
   button,
+  isFooterFixed,
   children,
 }: PropsWithChildren<Props>) => (
   <FormPage
     footer={<CustomButton buttonStyle={{ backgroundColor: colors.blue_web }} {...button} />}
+    isFooterFixed={isFooterFixed}
     onClose={askToLeave}
     title={title}
   >

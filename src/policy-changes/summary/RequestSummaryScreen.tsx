@@ -59,6 +59,7 @@ export const RequestSummaryScreen = ({ route: { key, params } }: RouteProps<'Req
     <ChangeFrame
       button={{ title: t('common.buttons.btn_send_request'), disabled: !areReady(), onPress: send }}
       exit={exit}
+      isFooterFixed
       title={`${t('wft.summary_title')} ${name}`}
     >
       <SummaryCard

@@ -6,7 +6,7 @@ import { useKeyboardScroll } from './useKeyboardScroll';
 
 interface Props extends Pick<
   ScrollViewProps,
-  'showsVerticalScrollIndicator' | 'keyboardShouldPersistTaps' | 'bounces'
+  'showsVerticalScrollIndicator' | 'persistentScrollbar' | 'keyboardShouldPersistTaps' | 'bounces'
 > {
   scrollViewStyle?: StyleProp<ViewStyle>;
   /** Style of the box around the children and the spacer. */

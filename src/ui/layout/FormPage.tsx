@@ -21,6 +21,8 @@ interface Props {
   children?: ReactNode;
   /** At the bottom of the screen on phones, directly below the content on tablets. */
   footer?: ReactNode;
+  /** Keeps the footer visible while the content scrolls, and shows the scroll bar. */
+  isFooterFixed?: boolean;
   isCentred?: boolean;
 }
 
@@ -33,53 +35,69 @@ export const FormPage = ({
   top,
   children,
   footer,
+  isFooterFixed = false,
   isCentred = false,
 }: Props) => {
   const { dimensions, isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);
+  const margins = isTabletView && { marginHorizontal: dimensions.width / 6 };
+
+  const page = (
+    <KeyboardAwareScrollView
+      contentContainerStyle={styles.fill}
+      persistentScrollbar={isFooterFixed}
+      scrollViewStyle={styles.fill}
+      showsVerticalScrollIndicator={isFooterFixed}
+    >
+      <View
+        style={[
+          styles.content,
+          onClose && styles.underStatusBar,
+          isFooterFixed && styles.aboveFooter,
+          margins,
+          isTabletView && isCentred && styles.centred,
+        ]}
+      >
+        <View style={styles.form}>
+          {top}
+          {(title !== undefined || icon || onClose) && (
+            <HeaderTitle
+              edit={onClose !== undefined}
+              icon={icon}
+              iconButton={Images.ic_close}
+              iconStyle={styles.icon}
+              onEditPress={onClose}
+              style={styles.header}
+              text={title}
+              titleNumberOfLines={6}
+              textStyle={styles.title}
+            />
+          )}
+          {description !== undefined && <Text style={styles.description}>{description}</Text>}
+          {children}
+        </View>
+        {!isFooterFixed && footer}
+      </View>
+    </KeyboardAwareScrollView>
+  );
 
   return (
     <TouchGuard key={title} style={styles.page}>
-      <KeyboardAwareScrollView
-        contentContainerStyle={styles.fill}
-        scrollViewStyle={styles.fill}
-        showsVerticalScrollIndicator={false}
-      >
-        <View
-          style={[
-            styles.content,
-            onClose && styles.underStatusBar,
-            isTabletView && { marginHorizontal: dimensions.width / 6 },
-            isTabletView && isCentred && styles.centred,
-          ]}
-        >
-          <View style={styles.form}>
-            {top}
-            {(title !== undefined || icon || onClose) && (
-              <HeaderTitle
-                edit={onClose !== undefined}
-                icon={icon}
-                iconButton={Images.ic_close}
-                iconStyle={styles.icon}
-                onEditPress={onClose}
-                style={styles.header}
-                text={title}
-                titleNumberOfLines={6}
-                textStyle={styles.title}
-              />
-            )}
-            {description !== undefined && <Text style={styles.description}>{description}</Text>}
-            {children}
-          </View>
-          {footer}
-        </View>
-      </KeyboardAwareScrollView>
+      {isFooterFixed ? (
+        <>
+          <View style={styles.scroll}>{page}</View>
+          <View style={[styles.footer, margins]}>{footer}</View>
+        </>
+      ) : (
+        page
+      )}
     </TouchGuard>
   );
 };
 
 const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
   const { paddingCorner, paddingTop, paddingBottom, spacingNormal, spacingBig } = getView(isTablet);
+  const bottom = paddingBottom + spacingNormal;
   return StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.bk3 },
     fill: { flexGrow: 1 },
@@ -89,9 +107,13 @@ const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
       rowGap: isTablet ? 56 : spacingBig,
       paddingHorizontal: paddingCorner,
       paddingTop: spacingNormal,
-      paddingBottom: paddingBottom + spacingNormal,
+      paddingBottom: bottom,
     },
     underStatusBar: { paddingTop },
+    aboveFooter: { paddingBottom: spacingBig },
+    /** On tablets, it is only as high as its content, so that the footer follows directly. */
+    scroll: { flexGrow: isTablet ? 0 : 1, flexShrink: 1 },
+    footer: { paddingHorizontal: paddingCorner, paddingTop: spacingNormal, paddingBottom: bottom },
     centred: { justifyContent: 'center' },
     form: { rowGap: spacingNormal },
     header: { paddingHorizontal: 0 },
