@@ -11,6 +11,7 @@ import { useActiveUploadSession } from '@/requests/uploads/useUploadSession';
 import { DocumentsGroups } from '@/ui/flow/DocumentsGroups';
 import { SummaryCard } from '@/ui/flow/SummaryCard';
 import { useFlowExit } from '@/ui/flow/useFlowExit';
+import { Images } from '@/ui/images';
 import { colors } from '@/ui/theme';
 import { ChangeFrame } from '../form/ChangeFrame';
 import { toMessage, toRequestFormMap } from './changeRequest';
@@ -65,6 +66,8 @@ export const RequestSummaryScreen = ({ route: { key, params } }: RouteProps<'Req
       <SummaryCard
         backgroundColor={colors.white}
         editEnabled
+        editIcon={Images.ic_user_edit}
+        hasShadow
         onEditPress={() => returnToFlow(form, {})}
         rows={summary}
       />

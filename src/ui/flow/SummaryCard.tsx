@@ -4,14 +4,17 @@ import { CardInfo } from '@/ui/blocks/CardInfo';
 import { RoundButton } from '@/ui/buttons/RoundButton';
 import { Images } from '@/ui/images';
 import { useFieldTextStyles } from '@/ui/inputs/fieldTextStyles';
-import { colors } from '@/ui/theme';
+import { colors, getView } from '@/ui/theme';
 import type { SummaryRow } from './summaryRow';
 
 interface Props {
   /** Rows without a value are omitted; rows with an empty string are not. */
   rows: SummaryRow[];
   backgroundColor?: ColorValue;
+  /** Instead of a border. */
+  hasShadow?: boolean;
   editEnabled?: boolean;
+  editIcon?: ImageSourcePropType;
   onEditPress?: () => void;
   deleteEnabled?: boolean;
   onDeletePress?: () => void;
@@ -21,7 +24,9 @@ interface Props {
 export const SummaryCard = ({
   rows,
   backgroundColor,
+  hasShadow = false,
   editEnabled = false,
+  editIcon = Images.ic_edit_default,
   onEditPress,
   deleteEnabled = false,
   onDeletePress,
@@ -39,7 +44,7 @@ export const SummaryCard = ({
   );
 
   return (
-    <View style={[styles.card, { backgroundColor }]}>
+    <View style={[styles.card, hasShadow ? styles.raised : styles.outlined, { backgroundColor }]}>
       <View style={styles.rows}>
         {filled.map(({ title, description }) => (
           <CardInfo
@@ -54,14 +59,16 @@ export const SummaryCard = ({
       </View>
       <View style={styles.buttons}>
         {deleteEnabled && button(t('profile.discard'), Images.ic_delete_default, onDeletePress)}
-        {editEnabled && button(t('accessibility.edit'), Images.ic_edit_default, onEditPress)}
+        {editEnabled && button(t('accessibility.edit'), editIcon, onEditPress)}
       </View>
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', padding: 16, borderWidth: 1, borderColor: colors.bk1, borderRadius: 4 },
+  card: { flexDirection: 'row', padding: 16, borderRadius: 4 },
+  outlined: { borderWidth: 1, borderColor: colors.bk1 },
+  raised: getView().shadow,
   rows: { flex: 1, rowGap: 8 },
   buttons: { flexDirection: 'row', columnGap: 8 },
 });
