@@ -135,6 +135,8 @@ test('a long message shows its scroll bar: iPhones do it for a moment, on reques
   await openScreen('Success');
   const isBarKept = listViews().some(({ props }) => props.persistentScrollbar);
   expect([isBarKept, ...commands]).toEqual(isAndroid ? [true] : [false, 'flashScrollIndicators']);
+});
+
 test('a long summary scrolls above its button', async () => {
   await openScreen('RequestSummary');
   const { y, height } = frameOf(findText('Invia richiesta')!);

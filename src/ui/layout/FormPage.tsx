@@ -42,55 +42,47 @@ export const FormPage = ({
   const styles = getStyles(isTabletView);
   const margins = isTabletView && { marginHorizontal: dimensions.width / 6 };
 
-  const page = (
-    <KeyboardAwareScrollView
-      contentContainerStyle={styles.fill}
-      persistentScrollbar={isFooterFixed}
-      scrollViewStyle={styles.fill}
-      showsVerticalScrollIndicator={isFooterFixed}
-    >
-      <View
-        style={[
-          styles.content,
-          onClose && styles.underStatusBar,
-          isFooterFixed && styles.aboveFooter,
-          margins,
-          isTabletView && isCentred && styles.centred,
-        ]}
-      >
-        <View style={styles.form}>
-          {top}
-          {(title !== undefined || icon || onClose) && (
-            <HeaderTitle
-              edit={onClose !== undefined}
-              icon={icon}
-              iconButton={Images.ic_close}
-              iconStyle={styles.icon}
-              onEditPress={onClose}
-              style={styles.header}
-              text={title}
-              titleNumberOfLines={6}
-              textStyle={styles.title}
-            />
-          )}
-          {description !== undefined && <Text style={styles.description}>{description}</Text>}
-          {children}
-        </View>
-        {!isFooterFixed && footer}
-      </View>
-    </KeyboardAwareScrollView>
-  );
-
   return (
     <TouchGuard key={title} style={styles.page}>
-      {isFooterFixed ? (
-        <>
-          <View style={styles.scroll}>{page}</View>
-          <View style={[styles.footer, margins]}>{footer}</View>
-        </>
-      ) : (
-        page
-      )}
+      <View style={[styles.scroll, isFooterFixed && styles.aboveFooter]}>
+        <KeyboardAwareScrollView
+          contentContainerStyle={styles.fill}
+          persistentScrollbar={isFooterFixed}
+          scrollViewStyle={styles.fill}
+          showsVerticalScrollIndicator={isFooterFixed}
+        >
+          <View
+            style={[
+              styles.content,
+              onClose && styles.underStatusBar,
+              isFooterFixed && styles.lastContent,
+              margins,
+              isTabletView && isCentred && styles.centred,
+            ]}
+          >
+            <View style={styles.form}>
+              {top}
+              {(title !== undefined || icon || onClose) && (
+                <HeaderTitle
+                  edit={onClose !== undefined}
+                  icon={icon}
+                  iconButton={Images.ic_close}
+                  iconStyle={styles.icon}
+                  onEditPress={onClose}
+                  style={styles.header}
+                  text={title}
+                  titleNumberOfLines={6}
+                  textStyle={styles.title}
+                />
+              )}
+              {description !== undefined && <Text style={styles.description}>{description}</Text>}
+              {children}
+            </View>
+            {!isFooterFixed && footer}
+          </View>
+        </KeyboardAwareScrollView>
+      </View>
+      {isFooterFixed && <View style={[styles.footer, margins]}>{footer}</View>}
     </TouchGuard>
   );
 };
@@ -110,9 +102,10 @@ const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
       paddingBottom: bottom,
     },
     underStatusBar: { paddingTop },
-    aboveFooter: { paddingBottom: spacingBig },
+    scroll: { flexGrow: 1, flexShrink: 1 },
     /** On tablets, it is only as high as its content, so that the footer follows directly. */
-    scroll: { flexGrow: isTablet ? 0 : 1, flexShrink: 1 },
+    aboveFooter: { flexGrow: isTablet ? 0 : 1 },
+    lastContent: { paddingBottom: spacingBig },
     footer: { paddingHorizontal: paddingCorner, paddingTop: spacingNormal, paddingBottom: bottom },
     centred: { justifyContent: 'center' },
     form: { rowGap: spacingNormal },
