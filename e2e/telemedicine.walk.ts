@@ -34,10 +34,10 @@ walk('medical records open after the customer consents', async ({ app }) => {
   await app.signIn('vera.conte@example.it');
   await app.press('Ho capito');
   await app.press('Consulta la tua cartella clinica');
+  await app.page.getByText(/^Autorizzo/).click();
   await app.press('informativa privacy');
   await app.page.getByRole('img', { name: /privacy/i }).waitFor();
   await app.back();
-  await app.page.getByText(/^Autorizzo/).click();
   await app.press('Procedi');
   await app.seeInIframe('/sites/medical/External/corvena.aspx');
 });

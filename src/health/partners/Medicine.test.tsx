@@ -41,13 +41,11 @@ test('no customer data is sent before the consent, and then for the service pres
   mockDevice({ company: '3' });
   const getSent = start();
   await press(VIDEO);
-  await press('informativa privacy');
-  expect(getOpenRoutes()).toEqual(['Medicine', 'AssetReader']);
-  expect(screen.queryByText('Procedi')).toBeNull();
-  await act(async () => swipeBack());
   await press('Procedi');
+  await press(/^Autorizzo/);
   fireEvent.keyDown(document, { key: 'Escape' });
   await press(RECORDS);
+  await press('Procedi');
   expect(getSent()).toEqual([]);
 
   await press(/^Autorizzo/);
@@ -59,6 +57,18 @@ test('no customer data is sent before the consent, and then for the service pres
     name: 'WebPage',
     params: { uri: expect.stringMatching(/\/External\/lusenta\.aspx\?p=a\+b=&compagnia=3$/) },
   });
+});
+
+test('the consent remains while the customer reads the privacy notice', async () => {
+  const getSent = start();
+  await press(VIDEO);
+  await press(/^Autorizzo/);
+  await press('informativa privacy');
+  expect(getOpenRoutes()).toEqual(['Medicine', 'AssetReader']);
+  expect(screen.queryByText('Procedi')).toBeNull();
+  await act(async () => swipeBack());
+  await press('Procedi');
+  expect(getSent()).toHaveLength(1);
 });
 
 test('without the app for video consultations its page in the store opens', async () => {

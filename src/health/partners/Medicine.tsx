@@ -12,7 +12,6 @@ import { ServiceType } from '@/core/kinds/serviceType';
 import { openUrl } from '@/core/links/openUrl';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { device } from '@/platform/device';
@@ -40,7 +39,6 @@ export const Medicine = () => {
   const isFirstTime = useAppSelector(({ services }) => services.medicine);
   useServiceInfo(ServiceType.medicine, isFirstTime, () => dispatch(setMedicineFirsTime(false)));
   const [pressed, setPressed] = useState<MedicineConsult>();
-  const isOnTop = useIsOnTop();
 
   const handOver = () => {
     setPressed(undefined);
@@ -88,8 +86,7 @@ export const Medicine = () => {
         <CustomerFallback />
       )}
       <GeneralPrivacy
-        // The modal covers every screen: hide it while the privacy notice is open.
-        isVisible={pressed !== undefined && isOnTop}
+        isVisible={pressed !== undefined}
         onClose={() => setPressed(undefined)}
         onConfirm={handOver}
         onPressPrivacy={readNotice}
