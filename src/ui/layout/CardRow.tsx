@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { getView } from '@/ui/theme';
+import { EqualHeights } from './EqualHeight';
 import { useFluidLayout } from './FluidLayout';
 
 interface Props<Item> {
@@ -27,13 +28,15 @@ export const CardRow = <Item,>({ items, renderItem }: Props<Item>) => {
   const columns = isTabletView ? 2 : 1;
 
   return (
-    <View style={styles.row}>
-      {Array.from({ length: columns }, (_, column) => (
-        <View key={column} style={styles.cell}>
-          {column < items.length && renderItem(items[column])}
-        </View>
-      ))}
-    </View>
+    <EqualHeights>
+      <View style={styles.row}>
+        {Array.from({ length: columns }, (_, column) => (
+          <View key={column} style={styles.cell}>
+            {column < items.length && renderItem(items[column])}
+          </View>
+        ))}
+      </View>
+    </EqualHeights>
   );
 };
 

@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useToday } from '@/core/useClock';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
+import { EqualHeight } from '@/ui/layout/EqualHeight';
 import { Gradient } from '@/ui/layout/Gradient';
 import { Shimmer } from '@/ui/loading/Shimmer';
 import { maxTitleFontScale } from '@/ui/text/maxFontScale';
@@ -20,18 +21,20 @@ interface Props {
 export const BookingHistoryCard = ({ item, onDownloadDocumentPress }: Props) => (
   <View style={styles.card}>
     <Gradient colors={colors.gradient} isVertical style={styles.top}>
-      <View style={styles.exam}>
-        <Image source={Images.ic_prenota_medico} style={styles.doctor} />
-        <Text
-          ellipsizeMode="tail"
-          maxFontSizeMultiplier={maxTitleFontScale}
-          numberOfLines={2}
-          style={styles.examName}
-        >
-          {item.examName}
-        </Text>
-      </View>
-      <InfoColumns info={getTopSectionInfo(item)} isOnBlue />
+      <EqualHeight style={styles.rows}>
+        <View style={styles.exam}>
+          <Image source={Images.ic_prenota_medico} style={styles.doctor} />
+          <Text
+            ellipsizeMode="tail"
+            maxFontSizeMultiplier={maxTitleFontScale}
+            numberOfLines={2}
+            style={styles.examName}
+          >
+            {item.examName}
+          </Text>
+        </View>
+        <InfoColumns info={getTopSectionInfo(item)} isOnBlue />
+      </EqualHeight>
     </Gradient>
     <View style={styles.bottom}>
       <InfoColumns info={getBottomSectionInfoByType(item, useToday())} />
@@ -59,17 +62,12 @@ const radius = 8;
 
 const styles = StyleSheet.create({
   card: { ...shadow, flexGrow: 1, minHeight: 400, borderRadius: radius, backgroundColor: colors.white },
-  top: {
-    flexGrow: 3,
-    rowGap: spacingNormal,
-    padding: spacingNormal,
-    borderTopLeftRadius: radius,
-    borderTopRightRadius: radius,
-  },
+  top: { padding: spacingNormal, borderTopLeftRadius: radius, borderTopRightRadius: radius },
+  rows: { rowGap: spacingNormal },
   exam: { flexDirection: 'row', alignItems: 'center', columnGap: spacingSmall },
   doctor: { width: 40, height: 40, resizeMode: 'contain', tintColor: colors.white },
   examName: { flexShrink: 1, color: colors.white, fontFamily: fonts.bold, fontSize: fonts.h4Size },
-  bottom: { flexGrow: 7, justifyContent: 'space-between', rowGap: spacingNormal, padding: spacingNormal },
+  bottom: { flexGrow: 1, justifyContent: 'space-between', rowGap: spacingNormal, padding: spacingNormal },
   documents: { rowGap: spacingSmall },
   download: { width: 24, height: 24, tintColor: colors.white },
   skeleton: { height: 44, borderRadius: 6 },
