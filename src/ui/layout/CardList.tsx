@@ -72,6 +72,7 @@ export const CardList = <Item,>({
           section.title === undefined ? null : <Heading style={styles.section}>{section.title}</Heading>
         }
         sections={rows}
+        showsVerticalScrollIndicator={false}
         stickySectionHeadersEnabled={false}
       />
     </TouchGuard>
