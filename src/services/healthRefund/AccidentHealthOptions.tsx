@@ -13,7 +13,6 @@ import { getOptionsForUrl } from '@/policies/model/detailButtons/assistanceSignO
 import { useOpenPolicy } from '@/policies/screens/detail/useOpenPolicy';
 import { ServiceOption } from '@/ui/blocks/ServiceOption';
 import { Images } from '@/ui/images';
-import { CardGrid } from '@/ui/layout/CardGrid';
 import { GradientPage } from '@/ui/layout/GradientPage';
 import { ErrorCard } from '@/ui/loading/ErrorCard';
 import { useLoadingModal } from '@/ui/modals/useLoadingModal';
@@ -42,7 +41,7 @@ export const AccidentHealthOptions = ({ route: { params } }: RouteProps<'Acciden
       {isFailed ? (
         <ErrorCard onPress={load} />
       ) : (
-        <CardGrid>
+        <>
           <ServiceOption
             accessibilityHint={t('accessibility.accessibility_service_request_accident_health_hint')}
             description="Se hai sostenuto delle spese mediche puoi chiedere il rimborso"
@@ -57,7 +56,7 @@ export const AccidentHealthOptions = ({ route: { params } }: RouteProps<'Acciden
             onPress={() => open(AccidentHealthConsult.consultRequest, policy?.buttonsOD?.consultAccident)}
             title="Consulta le tue richieste"
           />
-        </CardGrid>
+        </>
       )}
     </GradientPage>
   );

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Analytics } from '@/core/analytics/analytics';
 import { navigateTo } from '@/core/navigation/navigator';
 import type { RouteProps } from '@/core/navigation/routeParams';
@@ -20,7 +20,7 @@ import { getTowTruckCallParams } from './selectors';
 /** Lets the customer choose the car for the tow truck. */
 export const TowTruckPlates = ({ route: { params } }: RouteProps<'TowTruckPlates'>) => {
   const { t } = useLocalization();
-  const { isFontScaling, isTabletView } = useFluidLayout();
+  const { isFontScaling } = useFluidLayout();
   const dispatch = useAppDispatch();
   const customer = useAppSelector(getTowTruckCallParams);
   const allPlates = useAppSelector(getAllTowTruckPlates);
@@ -38,28 +38,24 @@ export const TowTruckPlates = ({ route: { params } }: RouteProps<'TowTruckPlates
       title={t('services.towTruck.find_tow_truck')}
     >
       {plates.length === 0 && <PlatesFallback />}
-      <View style={styles.plates}>
-        {plates.map((plate, index) => (
-          <Touchable
-            key={index}
-            accessibilityLabel={plate}
-            onPress={() => call(plate)}
-            style={[styles.plate, isTabletView && styles.half, isFontScaling && styles.taller]}
-          >
-            <FittingText maxFontSizeMultiplier={maxTitleFontScale} numberOfLines={1} style={styles.text}>
-              {plate}
-            </FittingText>
-          </Touchable>
-        ))}
-      </View>
+      {plates.map((plate, index) => (
+        <Touchable
+          key={index}
+          accessibilityLabel={plate}
+          onPress={() => call(plate)}
+          style={[styles.plate, isFontScaling && styles.taller]}
+        >
+          <FittingText maxFontSizeMultiplier={maxTitleFontScale} numberOfLines={1} style={styles.text}>
+            {plate}
+          </FittingText>
+        </Touchable>
+      ))}
     </GradientPage>
   );
 };
 
 const styles = StyleSheet.create({
-  plates: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 16 },
   plate: {
-    width: '100%',
     height: 92,
     alignItems: 'center',
     justifyContent: 'center',
@@ -67,7 +63,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colors.white,
   },
-  half: { width: '49%' },
   taller: { height: 118 },
   text: { color: colors.blue_web, fontFamily: fonts.bold, fontSize: 44 },
 });
