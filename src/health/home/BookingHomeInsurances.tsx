@@ -21,6 +21,7 @@ export const BookingHomeInsurances = () => {
 
   return (
     <PolicyPicker
+      columns={1}
       onPick={({ id }) => {
         Analytics.request.onHomeInsurancePress();
         navigateTo(Screens.bookingHomeProfessional, { insuranceId: id, isFromServices: true });

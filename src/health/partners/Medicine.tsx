@@ -21,6 +21,7 @@ import { useServiceInfo } from '@/services/info/useServiceInfo';
 import { ServiceOption } from '@/ui/blocks/ServiceOption';
 import { Images } from '@/ui/images';
 import { CardGrid } from '@/ui/layout/CardGrid';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { GradientPage } from '@/ui/layout/GradientPage';
 import { getClinicUrl, getConsultationUrl } from './urls';
 
@@ -34,6 +35,7 @@ const openers: Record<MedicineConsult, (customer: string) => void> = {
 /** Opens video consultations and the customer's medical reports, after their consent. */
 export const Medicine = () => {
   const { t } = useLocalization();
+  const { isTabletView } = useFluidLayout();
   const dispatch = useAppDispatch();
   const user = useAppSelector(getUserInformation);
   const isFirstTime = useAppSelector(({ services }) => services.medicine);
@@ -68,7 +70,7 @@ export const Medicine = () => {
   return (
     <GradientPage title={t('services.medicine.title')}>
       {user ? (
-        <CardGrid>
+        <CardGrid columns={isTabletView ? 2 : 1}>
           <ServiceOption
             description={t('services.medicine.downloadAPPvideoconsultation')}
             image={Images.ic_contatta_medico}

@@ -4,11 +4,20 @@ import { getView } from '@/ui/theme';
 import { useFluidLayout } from './FluidLayout';
 import { getCellWidth } from './getCellWidth';
 
-/** Cards of a page, in two columns on tablets. */
-export const CardGrid = ({ children }: PropsWithChildren) => {
-  const { dimensions, isTabletView } = useFluidLayout();
+interface Props {
+  /** By default two on tablets, unless the window is too narrow. */
+  columns?: 1 | 2;
+}
+
+/** A policy's card needs this width to show its whole premium. */
+const MIN_CARD_WIDTH = 200;
+
+/** Cards of a page. */
+export const CardGrid = ({ columns, children }: PropsWithChildren<Props>) => {
+  const { dimensions, isTabletDevice, isTabletView } = useFluidLayout();
   const room = dimensions.width - 2 * getView(isTabletView).paddingCorner;
-  const width = getCellWidth(room, isTabletView ? 2 : 1);
+  const hasRoomForTwo = isTabletDevice && getCellWidth(room, 2) >= MIN_CARD_WIDTH;
+  const width = getCellWidth(room, columns ?? (hasRoomForTwo ? 2 : 1));
 
   return (
     <View style={styles.grid}>

@@ -8,15 +8,16 @@ import { InsuranceCard } from '../cards/InsuranceCard';
 interface Props {
   policies: readonly InsuranceCardModel[];
   onPick: (policy: InsuranceCardModel) => void;
+  columns?: 1 | 2;
 }
 
 /** List of policies to choose from for a service. */
-export const PolicyChoices = ({ policies, onPick }: Props) => {
+export const PolicyChoices = ({ policies, onPick, columns }: Props) => {
   const { t } = useLocalization();
   const getKey = createKeyExtractor(policies, ({ id }) => id);
 
   return (
-    <CardGrid>
+    <CardGrid columns={columns}>
       {policies.map((policy) => (
         <InsuranceCard
           key={getKey(policy)}
