@@ -73,12 +73,14 @@ export const Medicine = () => {
         <CardGrid columns={isTabletView ? 2 : 1}>
           <ServiceOption
             description={t('services.medicine.downloadAPPvideoconsultation')}
+            hasLargeImage
             image={Images.ic_contatta_medico}
             onPress={() => setPressed(MedicineConsult.video)}
             title={t('services.medicine.contactDoctor')}
           />
           <ServiceOption
             description={t('services.medicine.consultClinicRecordsDesc')}
+            hasLargeImage
             image={Images.ic_garanzia_generica}
             onPress={() => setPressed(MedicineConsult.clinic)}
             title={t('services.medicine.consultClinicRecords')}

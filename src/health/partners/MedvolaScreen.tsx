@@ -18,11 +18,13 @@ export const MedvolaScreen = ({ route: { params } }: RouteProps<'Medvola'>) => {
     <GradientPage title={t('services.medvola.medvola_title')}>
       <CardGrid>
         <ServiceOption
+          hasLargeImage
           image={Images.ic_servizio_clienti}
           onPress={start('PRODUCT')}
           title={t('services.medvola.medvola_first_banner_title')}
         />
         <ServiceOption
+          hasLargeImage
           image={Images.ic_contatta_medico}
           onPress={start('GUARANTEES')}
           title={t('services.medvola.medvola_second_banner_title')}

@@ -8,7 +8,6 @@ import { otherRequest } from '@/policies/model/detailButtons/pressHandlers/share
 import { isRequestPending } from '@/requests/statuses/selectors';
 import { ServiceOption } from '@/ui/blocks/ServiceOption';
 import { Images } from '@/ui/images';
-import { CardGrid } from '@/ui/layout/CardGrid';
 import { GradientPage } from '@/ui/layout/GradientPage';
 import { colors } from '@/ui/theme';
 
@@ -25,6 +24,7 @@ export const ChooseOtherRequest = ({ route }: RouteProps<'ChooseOtherRequestEmpl
       active={!isLocked}
       disabledButton={isLocked}
       disabledIcon
+      hasLargeImage
       image={Images.ic_insurance_saves}
       imageStyle={!isLocked && { tintColor: colors.blue_corvena }}
       onPress={onPress}
@@ -34,26 +34,24 @@ export const ChooseOtherRequest = ({ route }: RouteProps<'ChooseOtherRequestEmpl
 
   return (
     <GradientPage title={t('wft.choose_other_request_title')}>
-      <CardGrid>
-        {policy.fraction?.toLowerCase() !== 'unico' &&
-          renderOption(t('wft.choose_other_request_first_choice'), () =>
-            navigateTo(Screens.recurringPremiumVariationEmployee, route.params),
-          )}
-        {renderOption(t('wft.choose_other_request_second_choice'), () =>
-          navigateTo(Screens.changePayee, route.params),
+      {policy.fraction?.toLowerCase() !== 'unico' &&
+        renderOption(t('wft.choose_other_request_first_choice'), () =>
+          navigateTo(Screens.recurringPremiumVariationEmployee, route.params),
         )}
-        {renderOption(t('wft.choose_other_request_third_choice'), () =>
-          navigateTo(Screens.changePaymentMethod, { policy, type: 'adherence' }),
-        )}
-        {renderOption(t('wft.choose_other_request_fourth_choice'), () =>
-          navigateTo(Screens.changePaymentMethod, { policy, type: 'variation' }),
-        )}
-        {renderOption(
-          t('openAccident.other'),
-          () => navigateTo(Screens.requests, { ...otherRequest, insuranceNumber: policy.number }),
-          isOtherRequestDisabled,
-        )}
-      </CardGrid>
+      {renderOption(t('wft.choose_other_request_second_choice'), () =>
+        navigateTo(Screens.changePayee, route.params),
+      )}
+      {renderOption(t('wft.choose_other_request_third_choice'), () =>
+        navigateTo(Screens.changePaymentMethod, { policy, type: 'adherence' }),
+      )}
+      {renderOption(t('wft.choose_other_request_fourth_choice'), () =>
+        navigateTo(Screens.changePaymentMethod, { policy, type: 'variation' }),
+      )}
+      {renderOption(
+        t('openAccident.other'),
+        () => navigateTo(Screens.requests, { ...otherRequest, insuranceNumber: policy.number }),
+        isOtherRequestDisabled,
+      )}
     </GradientPage>
   );
 };

@@ -11,6 +11,7 @@ import { useOpenPolicy } from '@/policies/screens/detail/useOpenPolicy';
 import { ServiceOption } from '@/ui/blocks/ServiceOption';
 import { Images } from '@/ui/images';
 import { CardPair } from '@/ui/layout/CardPair';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { GradientPage } from '@/ui/layout/GradientPage';
 import { Shimmer } from '@/ui/loading/Shimmer';
 import { getBookingHistoryInfoLoadingAction, setBookingFlowAction } from '../actions';
@@ -21,10 +22,20 @@ const DAY_BY_DAY = '10026';
 
 const { onReservationTypePressInMedicalReservationFlow: logPress } = Analytics.request;
 
+const useCardHeight = () => (useFluidLayout().isFontScaling ? 185 : 145);
+
 /** Kinds of bookings that the policy doesn't include are shown, but disabled. */
 const Choice = (card: ComponentProps<typeof ServiceOption>) => (
-  <ServiceOption {...card} disabledButton={!card.active} disabledIcon />
+  <ServiceOption
+    {...card}
+    disabledButton={!card.active}
+    disabledIcon
+    hasLargeImage
+    minHeight={useCardHeight()}
+  />
 );
+
+const ChoiceLoader = () => <Shimmer style={{ height: useCardHeight(), borderRadius: 8 }} />;
 
 /** Kinds of bookings that the policy includes, and its earlier requests. */
 export const BookingSelection = ({ route: { key, params } }: RouteProps<'Booking'>) => {
@@ -93,14 +104,12 @@ export const BookingSelection = ({ route: { key, params } }: RouteProps<'Booking
       ) : (
         <>
           <CardPair>
-            <Shimmer style={loader} />
-            <Shimmer style={loader} />
+            <ChoiceLoader />
+            <ChoiceLoader />
           </CardPair>
-          <Shimmer style={loader} />
+          <ChoiceLoader />
         </>
       )}
     </GradientPage>
   );
 };
-
-const loader = { height: 126, borderRadius: 8 };
