@@ -8,9 +8,10 @@ import {
   isOpen,
   navigateBack,
   navigateTo,
+  onNavigate,
   pushScreen,
   openOnTop,
-  returnToFlow,
+  returnToForm,
   setNavigator,
 } from './navigator';
 import { Screens } from './screens';
@@ -71,11 +72,7 @@ test.each([
     () => navigateTo(Screens.insurance, undefined as never),
     { id: '1' },
   ],
-  [
-    'merges them in a paged flow',
-    () => returnToFlow(Screens.insurance, isActive),
-    { id: '1', isActive: true },
-  ],
+  ['keeps them as the form of a summary', () => returnToForm(Screens.insurance), { id: '1' }],
 ])(
   'navigating to a route that is open in a parent or mounted child navigator returns to it, and it %s',
   (_, comeBack, params) => {
@@ -151,6 +148,20 @@ test('navigateBack pops the given number of routes, but never the last one', () 
     () => navigateBack(),
   );
   expect(routes()).toEqual(['Main', 'Home']);
+});
+
+test('only a navigation by name that opens a screen, or returns to one, is reported', () => {
+  const reported = jest.fn();
+  const stop = onNavigate(() => reported(getTopRoute()?.name));
+  go(
+    () => navigateTo(Screens.insurance, { id: '1' }),
+    () => navigateTo(Screens.main),
+    () => navigateTo(Screens.archive),
+    () => navigateBack(),
+    () => navigateTo(Screens.menu),
+  );
+  stop();
+  expect(reported.mock.calls.flat()).toEqual(['Insurance', 'Archive', 'Menu']);
 });
 
 test('navigating to a route that is not mounted changes nothing', () => {

@@ -2,7 +2,7 @@ import { CommonActions, type NavigationContainerRef, StackActions } from '@react
 import { shallowEqual } from 'react-redux';
 import { createEmitter } from '@/platform/emitter';
 import { listOpenRoutes } from './openRoutes';
-import type { ParamsOf, PlainScreenName, RouteParams } from './routeParams';
+import type { ParamsOf, PlainScreenName } from './routeParams';
 import { type ScreenName, Screens } from './screens';
 
 type Container = NavigationContainerRef<Record<string, object | undefined>>;
@@ -48,16 +48,17 @@ const resultModals: readonly ScreenName[] = [Screens.error, Screens.success];
 
 const navigations = createEmitter();
 
-/** Reports each navigation to a screen by its name, but no "back". Returns the unsubscribe function. */
+/** Reports that a navigation by name has opened a screen or returned to one. Going back isn't reported. */
 export const onNavigate = navigations.subscribe;
 
 const navigate = (name: ScreenName, params: object | undefined, merge: boolean) => {
+  const top = getTopRoute()?.key;
   if (!resultModals.includes(name)) {
     container?.dispatch(CommonActions.navigate(name, params, { pop: true, merge }));
   } else if (!isOnTop(name) || !shallowEqual({ ...getTopRoute()?.params }, { ...params })) {
     container?.dispatch(StackActions.push(name, params));
   }
-  navigations.emit();
+  if (getTopRoute()?.key !== top) navigations.emit();
 };
 
 /**
@@ -67,9 +68,8 @@ const navigate = (name: ScreenName, params: object | undefined, merge: boolean) 
 export const navigateTo = <Name extends ScreenName>(name: Name, ...[params]: ParamsOf<Name>) =>
   navigate(name, params, params === undefined);
 
-/** Returns from a summary to its form, and merges `params` into those of the form. */
-export const returnToFlow = <Name extends ScreenName>(name: Name, params: Partial<RouteParams[Name]>) =>
-  navigate(name, params, true);
+/** Returns from a summary to its form, which keeps its parameters. */
+export const returnToForm = (name: ScreenName) => navigate(name, undefined, true);
 
 export const navigateBack = (count = 1) => {
   if (container?.canGoBack()) container.dispatch(StackActions.pop(count));

@@ -1,4 +1,4 @@
-import { returnToFlow } from './navigator';
+import { returnToForm } from './navigator';
 import type { ScreenName } from './screens';
 
 interface Pager {
@@ -17,7 +17,7 @@ export const navigatePagerView = (index: number) => pager?.setPage(index);
 /** Returns from a summary to a page of the flow below it. */
 export const returnToPage = (flow: ScreenName, index: number) => {
   navigatePagerView(index);
-  returnToFlow(flow, {});
+  returnToForm(flow);
 };
 
 /** The pager of the next flow may register before the previous one unmounts, and must stay. */

@@ -1,4 +1,4 @@
-import { returnToFlow, popToTabs } from '@/core/navigation/navigator';
+import { popToTabs, returnToForm } from '@/core/navigation/navigator';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch } from '@/core/state';
@@ -17,7 +17,7 @@ import { postBookingHomeFormLoadingAction } from '../booking/actions';
 import { useBookingData } from '../booking/useBookingData';
 import { getProfessionalLabelFromType } from './homeForm';
 
-const change = () => returnToFlow(Screens.bookingHomeProfessional, {});
+const change = () => returnToForm(Screens.bookingHomeProfessional);
 
 /** Summary of the request for a craftsman, which can be changed or sent. */
 export const BookingHomeSummary = ({

@@ -1,4 +1,4 @@
-import { closeScreens, returnToFlow } from '@/core/navigation/navigator';
+import { closeScreens, returnToForm } from '@/core/navigation/navigator';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch } from '@/core/state';
@@ -68,7 +68,7 @@ export const RequestSummaryScreen = ({ route: { key, params } }: RouteProps<'Req
         editEnabled
         editIcon={Images.ic_user_edit}
         hasShadow
-        onEditPress={() => returnToFlow(form, {})}
+        onEditPress={() => returnToForm(form)}
         rows={summary}
       />
       {files.length > 0 && <DocumentsGroups documents={[{ files }]} />}

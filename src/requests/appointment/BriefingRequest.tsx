@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import { getAgency } from '@/access/selectors';
 import { Analytics } from '@/core/analytics/analytics';
 import { AppointmentType } from '@/core/analytics/profile';
-import { navigateTo, returnToFlow } from '@/core/navigation/navigator';
+import { navigateTo, returnToForm } from '@/core/navigation/navigator';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
@@ -44,7 +44,7 @@ export const BriefingRequest = ({ route: { params } }: RouteProps<'BriefingReque
     accessibilityHint: joinHint(t('accessibility.to_edit')),
     accessibilityLabel: t('accessibility.edit'),
     icon: Images.ic_modify,
-    onIconPress: () => returnToFlow(Screens.appointmentRequest, {}),
+    onIconPress: () => returnToForm(Screens.appointmentRequest),
   };
 
   return (
