@@ -130,9 +130,12 @@ test('the keyboard corrects messages, but no names and codes', async () => {
   expect(listFields().at(-1)!.props.autoCorrect).toBe(false);
 });
 
-test('a long message shows its scroll bar: iPhones do it for a moment, on request', async () => {
+test.each([
+  ['a long message', 'Success'],
+  ['a long summary', 'RequestSummary'],
+] as const)('%s shows its scroll bar: iPhones do it for a moment, on request', async (_, name) => {
   commands.splice(0);
-  await openScreen('Success');
+  await openScreen(name);
   const isBarKept = listViews().some(({ props }) => props.persistentScrollbar);
   expect([isBarKept, ...commands]).toEqual(isAndroid ? [true] : [false, 'flashScrollIndicators']);
 });

@@ -1,2 +1,7 @@
-/** Props for the scroll view of a modal: its scroll bar shows that the text goes on. */
-export const visibleScrollBar = { persistentScrollbar: true } as const;
+import type { ComponentProps } from 'react';
+import type { ScrollView } from 'react-native';
+
+export type ScrollBarProps = Pick<ComponentProps<typeof ScrollView>, 'ref' | 'persistentScrollbar'>;
+
+/** Props for a scroll view above buttons: its scroll bar shows that the text goes on. */
+export const visibleScrollBar: ScrollBarProps = { persistentScrollbar: true };

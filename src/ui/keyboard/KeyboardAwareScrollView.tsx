@@ -1,13 +1,14 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useImperativeHandle } from 'react';
 import { ScrollView, type ScrollViewProps, type StyleProp, View, type ViewStyle } from 'react-native';
 import { AboveKeyboard } from '@/platform/input/aboveKeyboard';
+import type { ScrollBarProps } from '@/platform/input/scrollBar';
 import { useKeepFieldVisible } from './useKeepFieldVisible';
 import { useKeyboardScroll } from './useKeyboardScroll';
 
-interface Props extends Pick<
-  ScrollViewProps,
-  'showsVerticalScrollIndicator' | 'persistentScrollbar' | 'keyboardShouldPersistTaps' | 'bounces'
-> {
+interface Props
+  extends
+    ScrollBarProps,
+    Pick<ScrollViewProps, 'showsVerticalScrollIndicator' | 'keyboardShouldPersistTaps' | 'bounces'> {
   scrollViewStyle?: StyleProp<ViewStyle>;
   /** Style of the box around the children and the spacer. */
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -16,6 +17,7 @@ interface Props extends Pick<
 }
 
 export const KeyboardAwareScrollView = ({
+  ref,
   children,
   scrollViewStyle,
   contentContainerStyle,
@@ -26,6 +28,7 @@ export const KeyboardAwareScrollView = ({
 }: PropsWithChildren<Props>) => {
   const { renderKeyboardFiller, covered } = useKeyboardScroll(offset);
   const { list, content } = useKeepFieldVisible(covered);
+  useImperativeHandle(ref, () => list.ref.current!, [list.ref]);
 
   return (
     <AboveKeyboard>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
+import { visibleScrollBar } from '@/platform/input/scrollBar';
 import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { Images } from '@/ui/images';
 import { KeyboardAwareScrollView } from '@/ui/keyboard/KeyboardAwareScrollView';
@@ -46,8 +47,8 @@ export const FormPage = ({
     <TouchGuard key={title} style={styles.page}>
       <View style={[styles.scroll, isFooterFixed && styles.aboveFooter]}>
         <KeyboardAwareScrollView
+          {...(isFooterFixed && visibleScrollBar)}
           contentContainerStyle={styles.fill}
-          persistentScrollbar={isFooterFixed}
           scrollViewStyle={styles.fill}
           showsVerticalScrollIndicator={isFooterFixed}
         >
