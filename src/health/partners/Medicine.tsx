@@ -70,7 +70,7 @@ export const Medicine = () => {
   return (
     <GradientPage title={t('services.medicine.title')}>
       {user ? (
-        <CardGrid columns={isTabletView ? 2 : 1}>
+        <CardGrid columns={isTabletView ? undefined : 1}>
           <ServiceOption
             description={t('services.medicine.downloadAPPvideoconsultation')}
             hasLargeImage

@@ -7,7 +7,7 @@ import { FluidLayoutProvider } from './FluidLayout';
 
 test.each([
   ['an upright iPad', 'true', 768, 360],
-  ['a narrow window of an iPad', 'true', 438, 406],
+  ['a narrow window of an iPad', 'true', 480, 448],
   ['an unfolded phone', 'false', 768, 736],
 ])('on %s, the cards have their width', (_, tablet, clientWidth, width) => {
   mockDevice({ os: 'ios', tablet });

@@ -9,8 +9,8 @@ interface Props {
   columns?: 1 | 2;
 }
 
-/** A policy's card needs this width to show its whole premium. */
-const MIN_CARD_WIDTH = 200;
+/** The width of a card on the smallest phones: its texts fit in any font size. */
+const MIN_CARD_WIDTH = 288;
 
 /** Cards of a page. */
 export const CardGrid = ({ columns, children }: PropsWithChildren<Props>) => {
