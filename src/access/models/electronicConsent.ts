@@ -24,7 +24,7 @@ export const buildSendCCEEmailSchema = (user: UserModel, consent: boolean) => ({
   CodiceTemplate: consent ? SendEmailTemplateCodes.enableCCE : SendEmailTemplateCodes.disableCCE,
   ParametriMail: {
     Data: dayjs(clock.now()).format('DD-MM-YYYY'),
-    Link: `${getInitialConfiguration().web_site}/consensi?kmnv=${UserModel.findKMNVOf(user) ?? ''}`,
+    Link: `${getInitialConfiguration().web_site}consensi?kmnv=${UserModel.findKMNVOf(user) ?? ''}`,
     Nome: user.displayName,
   },
 });
