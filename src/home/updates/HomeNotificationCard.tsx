@@ -82,7 +82,6 @@ export const HomeNotificationCard = ({ id, title, type, description, onPress, on
         <Touchable
           accessibilityHint={joinHint(t('accessibility.remove_notification'))}
           accessibilityLabel={t('accessibility.close')}
-          disabled={isClosing}
           onPress={() => setIsClosing(true)}
           style={styles.close}
         >
