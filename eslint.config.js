@@ -27,7 +27,7 @@ const sorting = {
 };
 
 module.exports = defineConfig([
-  globalIgnores(['dist/', 'build/', 'android/', 'ios/', 'e2e/failures/', 'e2e/pictures/']),
+  globalIgnores(['dist/', 'build/', 'android/', 'ios/', 'e2e/results/', 'e2e/pictures/']),
   expo,
   {
     plugins: { local: { rules: { layers } } },

@@ -23,10 +23,10 @@ walk('each row of the access data opens its page, and "back" returns', async ({ 
   await seeWhereRowsLead(app);
 });
 
-walk('a Lusenta company has the same access data', async (walked) => {
-  await walked.app.open({ company: '3', link: PROFILE });
-  await signInToLusenta(walked, 'tipografia.neri@example.it');
-  await seeWhereRowsLead(walked.app);
+walk('a Lusenta company has the same access data', async ({ app, backend }) => {
+  await app.open({ company: '3', link: PROFILE });
+  await signInToLusenta({ app, backend }, 'tipografia.neri@example.it');
+  await seeWhereRowsLead(app);
 });
 
 walk('Face ID can be turned off and on, and works after the password has changed', async ({ app }) => {

@@ -13,10 +13,9 @@ import { walk } from './harness/walk';
 
 const DAY = nextMonth.format('DD/MM/YYYY');
 
-walk('a car policy is suspended, and another is reactivated at a chosen time', async (walked) => {
-  const { app, backend } = walked;
+walk('a car policy is suspended, and another is reactivated at a chosen time', async ({ app, backend }) => {
   await app.open({ company: '3', link: 'cvn://main/polizza/0' });
-  await signInToLusenta(walked, 'oscar.fabbri@example.it');
+  await signInToLusenta({ app, backend }, 'oscar.fabbri@example.it');
   await openService(app, 'Guida Serena', 'Sospensione');
   await expectConfirmEnabled(app, false);
   await chooseDay(app);

@@ -8,10 +8,9 @@ const ORDERS = 'GestionePianoContopolizzaCash';
 
 walk(
   "a cash account's withdrawal is sent once, its plan changes, its transfers are explained",
-  async (walked) => {
-    const { app, backend } = walked;
+  async ({ app, backend }) => {
     await app.open({ company: '3', link: 'cvn://main/polizza/2' });
-    await signInToLusenta(walked, 'oscar.fabbri@example.it');
+    await signInToLusenta({ app, backend }, 'oscar.fabbri@example.it');
     await openService(app, 'Conto Polizza', 'Prelievo');
     await app.see('8.120,40 €');
     await app.type('Importo', '100,5');

@@ -60,15 +60,14 @@ const refuseElsewhere = async ({ app, backend }: WalkFixtures, consent: string) 
   });
 };
 
-walk('a consent that was refused on another phone stays refused', async (walked) => {
-  const { app, backend } = walked;
+walk('a consent that was refused on another phone stays refused', async ({ app, backend }) => {
   await app.open({ link: ACCESS_DATA });
   await app.signIn();
   await app.press('Privacy');
   await app.see(ONE_BY_ONE);
   await app.back();
 
-  await refuseElsewhere(walked, 'FlagPrivacyserviziOnline');
+  await refuseElsewhere({ app, backend }, 'FlagPrivacyserviziOnline');
   await app.press('Privacy');
   await app.press(ONE_BY_ONE);
   await app.press('No');

@@ -12,8 +12,7 @@ const typeAccount = async ({ page }: AppPage, iban: string) => {
 
 walk(
   "a direct debit's account is changed, and a new direct debit is listed in the requests",
-  async (walked) => {
-    const { app, backend } = walked;
+  async ({ app, backend }) => {
     await app.open({ link: 'cvn://main/polizza/2' });
     await app.signIn('renata.orsini@example.it');
     await openService(app, 'Domani Sicuro', 'Altre richieste');

@@ -19,11 +19,10 @@ const deny = async ({ app, backend }: WalkFixtures) => {
   await app.page.getByRole('button', { name: SAVE, disabled: true }).waitFor();
 };
 
-walk('a customer who was never asked can refuse electronic documents', async (walked) => {
-  const { app, backend } = walked;
+walk('a customer who was never asked can refuse electronic documents', async ({ app, backend }) => {
   await app.open({ link: PROFILE });
   await app.signIn('gaia.lombardi@example.it');
-  await deny(walked);
+  await deny({ app, backend });
 
   await app.press('Presto il consenso');
   await backend.injectFault(CONSENT, { body: { Success: false } });
@@ -33,10 +32,9 @@ walk('a customer who was never asked can refuse electronic documents', async (wa
   await app.see('La tua scelta è stata salvata con successo');
 });
 
-walk('a Lusenta customer can refuse electronic documents', async (walked) => {
-  const { app } = walked;
+walk('a Lusenta customer can refuse electronic documents', async ({ app, backend }) => {
   await app.open({ company: '3', link: PROFILE });
-  await signInToLusenta(walked, 'matteo.rizzi@example.it');
-  await deny(walked);
+  await signInToLusenta({ app, backend }, 'matteo.rizzi@example.it');
+  await deny({ app, backend });
   await app.see('servizio.clienti@lusenta.example');
 });

@@ -16,9 +16,8 @@ const openDocument = async (app: AppPage, name: string) => {
   await app.back();
 };
 
-walk('requests to a pension fund can be filtered, and their documents opened', async (walked) => {
-  const { app, backend } = walked;
-  await openPensions(walked);
+walk('requests to a pension fund can be filtered, and their documents opened', async ({ app, backend }) => {
+  await openPensions({ app, backend });
   await app.see('Fondo Giovane');
   await backend.injectFault(TICKETS, { body: { Success: false }, times: 2 });
   await openService(app, 'Fondo Giovane', REQUESTS);

@@ -21,55 +21,59 @@ const expectReply = async (backend: BackendControl, text: string) => {
   await expectFileSent(backend, REPLY);
 };
 
-walk('a reply to the pension fund with text and file can be sent again after an error', async (walked) => {
-  const { app, backend } = walked;
-  await openPensions(walked);
-  await openRequests(app);
-  await app.press('Cambio di comparto');
-  await app.see('Comunicazioni con Corvena');
-  await app.see('senza firma');
+walk(
+  'a reply to the pension fund with text and file can be sent again after an error',
+  async ({ app, backend }) => {
+    await openPensions({ app, backend });
+    await openRequests(app);
+    await app.press('Cambio di comparto');
+    await app.see('Comunicazioni con Corvena');
+    await app.see('senza firma');
 
-  await app.type('Scrivi qui il tuo messaggio', 'Ecco il modulo firmato');
-  await backend.injectFault('UploadFile', { hold: true });
-  await app.pickFile('firmato.jpg');
-  await app.page.getByRole('button', { name: 'Invia', disabled: true }).waitFor();
-  await backend.release();
-  await app.press('Documenti caricati');
-  await app.see('firmato.jpg');
-  await app.press('Chiudi');
+    await app.type('Scrivi qui il tuo messaggio', 'Ecco il modulo firmato');
+    await backend.injectFault('UploadFile', { hold: true });
+    await app.pickFile('firmato.jpg');
+    await app.page.getByRole('button', { name: 'Invia', disabled: true }).waitFor();
+    await backend.release();
+    await app.press('Documenti caricati');
+    await app.see('firmato.jpg');
+    await app.press('Chiudi');
 
-  await backend.injectFault(REPLY, { body: { Success: false } });
-  await app.press('Invia');
-  await app.press('Ho capito');
-  await app.press('Invia');
-  await seeNoReply(app);
-  await app.see('Ecco il modulo firmato');
-  await app.see('Richiesta aperta');
-  await expectCalls(backend, REPLY, 2);
-  await expectReply(backend, 'Ecco il modulo firmato');
-});
+    await backend.injectFault(REPLY, { body: { Success: false } });
+    await app.press('Invia');
+    await app.press('Ho capito');
+    await app.press('Invia');
+    await seeNoReply(app);
+    await app.see('Ecco il modulo firmato');
+    await app.see('Richiesta aperta');
+    await expectCalls(backend, REPLY, 2);
+    await expectReply(backend, 'Ecco il modulo firmato');
+  },
+);
 
-walk("a reply to Lusenta's fund may be a file only; a request that fails to load closes", async (walked) => {
-  const { app, backend } = walked;
-  await openPensions(walked, 'lusenta');
-  await openRequests(app);
-  await backend.injectFault('GetDettaglioTicketIORP', { body: { Success: false } });
-  await app.press('Cambio di comparto');
-  await app.press('Ho capito');
-  await app.press('Cambio di comparto');
-  await app.see('Comunicazioni con Lusenta');
+walk(
+  "a reply to Lusenta's fund may be a file only; a request that fails to load closes",
+  async ({ app, backend }) => {
+    await openPensions({ app, backend }, 'lusenta');
+    await openRequests(app);
+    await backend.injectFault('GetDettaglioTicketIORP', { body: { Success: false } });
+    await app.press('Cambio di comparto');
+    await app.press('Ho capito');
+    await app.press('Cambio di comparto');
+    await app.see('Comunicazioni con Lusenta');
 
-  await backend.injectFault('UploadFile', { body: {} });
-  await app.pickFile('mosso.jpg');
-  await app.see(FAILED);
-  await app.openDeepLink('cvn://main/tabs/menu');
-  await app.press('Continua modifica');
-  await app.press('Documenti caricati');
-  await app.press('Elimina mosso.jpg');
-  await app.waitUntilHidden(FAILED);
+    await backend.injectFault('UploadFile', { body: {} });
+    await app.pickFile('mosso.jpg');
+    await app.see(FAILED);
+    await app.openDeepLink('cvn://main/tabs/menu');
+    await app.press('Continua modifica');
+    await app.press('Documenti caricati');
+    await app.press('Elimina mosso.jpg');
+    await app.waitUntilHidden(FAILED);
 
-  await app.pickFile('firmato.jpg');
-  await app.press('Invia');
-  await seeNoReply(app);
-  await expectReply(backend, 'Nessuna descrizione inserita');
-});
+    await app.pickFile('firmato.jpg');
+    await app.press('Invia');
+    await seeNoReply(app);
+    await expectReply(backend, 'Nessuna descrizione inserita');
+  },
+);

@@ -15,9 +15,8 @@ const write = async (app: AppPage, title: string) => {
   await app.type('Inserisci la tua richiesta', 'Quanto costa cambiare linea?');
 };
 
-walk('a question to the pension fund is sent once, with its file', async (walked) => {
-  const { app, backend } = walked;
-  await openPensions(walked);
+walk('a question to the pension fund is sent once, with its file', async ({ app, backend }) => {
+  await openPensions({ app, backend });
   await openForm(app, 'Richiesta informazioni');
   await write(app, 'Dai un titolo alla tua richiesta');
   await app.attach('domanda.jpg', 'Aggiungi allegato facoltativo');
@@ -33,25 +32,26 @@ walk('a question to the pension fund is sent once, with its file', async (walked
   await expectFileSent(backend, 'UploadAllegatiENotaIORP');
 });
 
-walk('a complaint that the pension fund rejects keeps its text, and can be sent again', async (walked) => {
-  const { app, backend } = walked;
-  await openPensions(walked, 'lusenta');
-  await openForm(app, 'Reclamo');
-  await app.press('Prosegui richiesta reclamo');
-  await write(app, 'Dai un titolo al tuo reclamo');
-  await backend.injectFault(CREATING, { body: { Success: false } });
-  await app.press('Invia richiesta');
-  await app.see('Ops! Qualcosa è andato storto... Riprova più tardi');
-  await app.press('Ho capito');
-  await app.press('Invia richiesta');
-  await app.see('Richiesta inviata correttamente');
-  await app.press('Ho capito');
-  await app.waitUntilHidden('Invia richiesta');
-});
+walk(
+  'a complaint that the pension fund rejects keeps its text, and can be sent again',
+  async ({ app, backend }) => {
+    await openPensions({ app, backend }, 'lusenta');
+    await openForm(app, 'Reclamo');
+    await app.press('Prosegui richiesta reclamo');
+    await write(app, 'Dai un titolo al tuo reclamo');
+    await backend.injectFault(CREATING, { body: { Success: false } });
+    await app.press('Invia richiesta');
+    await app.see('Ops! Qualcosa è andato storto... Riprova più tardi');
+    await app.press('Ho capito');
+    await app.press('Invia richiesta');
+    await app.see('Richiesta inviata correttamente');
+    await app.press('Ho capito');
+    await app.waitUntilHidden('Invia richiesta');
+  },
+);
 
-walk('a pension is changed with the form of its fund, which is sent once', async (walked) => {
-  const { app, backend } = walked;
-  await openPensions(walked);
+walk('a pension is changed with the form of its fund, which is sent once', async ({ app, backend }) => {
+  await openPensions({ app, backend });
   await openPolicy(app, 'Fondo Giovane');
   await app.press('Gestisci la tua polizza');
   await backend.injectFault('GetAlberoDocumentiIORP', { status: 500, times: 3 });

@@ -7,26 +7,28 @@ import { walk } from './harness/walk';
 const DETAIL = 'GetDettaglioEstesoPolizza';
 const MANAGE = 'Gestisci la tua polizza';
 
-walk('a policy with three vehicles opens with its tour, and its buttons open their pages', async (walked) => {
-  const { app, backend } = walked;
-  await backend.injectFault(DETAIL, { delayMs: 1500 });
-  await app.open({ link: 'cvn://main/polizza/0' });
-  await app.signIn('mirko.santoro@example.it');
-  await app.press('Guida Connessa');
-  await app.see('Ultimo premio pagato');
-  await app.finishTour();
-  await app.press('Vedi i tuoi 3 veicoli assicurati');
-  await app.see('GK873TV');
+walk(
+  'a policy with three vehicles opens with its tour, and its buttons open their pages',
+  async ({ app, backend }) => {
+    await backend.injectFault(DETAIL, { delayMs: 1500 });
+    await app.open({ link: 'cvn://main/polizza/0' });
+    await app.signIn('mirko.santoro@example.it');
+    await app.press('Guida Connessa');
+    await app.see('Ultimo premio pagato');
+    await app.finishTour();
+    await app.press('Vedi i tuoi 3 veicoli assicurati');
+    await app.see('GK873TV');
 
-  await app.press(MANAGE);
-  await app.see('Gestisci polizza');
-  await app.back();
-  await app.press('bottone aiuto');
-  await app.back();
-  await app.press('Scopri rinnovo');
-  await app.back();
-  await app.see('Guida Connessa');
-});
+    await app.press(MANAGE);
+    await app.see('Gestisci polizza');
+    await app.back();
+    await app.press('bottone aiuto');
+    await app.back();
+    await app.press('Scopri rinnovo');
+    await app.back();
+    await app.see('Guida Connessa');
+  },
+);
 
 walk("an archived policy can't be managed, not even after a refresh", async ({ app, backend }) => {
   await app.open({ link: 'cvn://main/archivio_polizze', company: '3' });

@@ -28,10 +28,9 @@ walk('each card of the profile opens its page, and "back" returns', async ({ app
   await app.see(CHANGE);
 });
 
-walk('a Lusenta company sees its sector in the profile, and signs out', async (walked) => {
-  const { app } = walked;
+walk('a Lusenta company sees its sector in the profile, and signs out', async ({ app, backend }) => {
   await app.open({ company: '3', link: PROFILE });
-  await signInToLusenta(walked, 'tipografia.neri@example.it');
+  await signInToLusenta({ app, backend }, 'tipografia.neri@example.it');
   await app.see('Ragione sociale:');
   await expectButtonsToOpen(app, [['Modifica Attività', 'Salva']]);
   await app.press('Esci');

@@ -68,10 +68,9 @@ walk('a first profession is saved, and a rejected one changes nothing', async ({
   await app.see('Commerciante');
 });
 
-walk('a Lusenta company changes its sector', async (walked) => {
-  const { app } = walked;
+walk('a Lusenta company changes its sector', async ({ app, backend }) => {
   await app.open({ company: '3', link: PROFILE });
-  await signInToLusenta(walked, 'tipografia.neri@example.it');
+  await signInToLusenta({ app, backend }, 'tipografia.neri@example.it');
   await app.see('Attività');
   await app.press('Modifica Attività');
   await choose(app, 'Macro settore', 'Costruzioni');

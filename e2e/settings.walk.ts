@@ -18,17 +18,19 @@ walk('each row of the settings opens its page, and "back" returns', async ({ app
   await app.see(/valutazione dello store/);
 });
 
-walk("the wellness settings open the phone's health app once permission was requested", async (walked) => {
-  const { app } = walked;
-  await app.page.addInitScript(() => localStorage.setItem('didAskAuthorize', 'true'));
-  // The app learns from the points that this customer has joined the programme.
-  const points = app.page.waitForResponse(/datiMovimento/);
-  await app.open({ company: '3', link: MENU });
-  await signInToLusenta(walked, 'chiara.donati@example.it');
-  await points;
-  await app.press('Impostazioni');
-  await app.press(WELLNESS);
-  await app.see('Dati di salute');
-  await app.press('Consenti');
-  await app.see('Impostazioni');
-});
+walk(
+  "the wellness settings open the phone's health app once permission was requested",
+  async ({ app, backend }) => {
+    await app.page.addInitScript(() => localStorage.setItem('didAskAuthorize', 'true'));
+    // The app learns from the points that this customer has joined the programme.
+    const points = app.page.waitForResponse(/datiMovimento/);
+    await app.open({ company: '3', link: MENU });
+    await signInToLusenta({ app, backend }, 'chiara.donati@example.it');
+    await points;
+    await app.press('Impostazioni');
+    await app.press(WELLNESS);
+    await app.see('Dati di salute');
+    await app.press('Consenti');
+    await app.see('Impostazioni');
+  },
+);

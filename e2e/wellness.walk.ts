@@ -18,8 +18,7 @@ const join = async (app: AppPage) => {
 
 walk(
   'a customer joins the wellness programme and sees their points after a rejected report',
-  async (walked) => {
-    const { app, backend } = walked;
+  async ({ app, backend }) => {
     await backend.injectFault(REPORTS, { status: 401 });
     await app.open();
     await app.signIn('vera.conte@example.it');
@@ -31,11 +30,10 @@ walk(
   },
 );
 
-walk('an iPhone without step data opens the settings, then shows the points', async (walked) => {
-  const { app } = walked;
+walk('an iPhone without step data opens the settings, then shows the points', async ({ app, backend }) => {
   // iPads don't count steps.
   await app.open({ company: '3', os: 'ios', tablet: '', health: 'missing' });
-  await signInToLusenta(walked, 'aldo.riva@example.it');
+  await signInToLusenta({ app, backend }, 'aldo.riva@example.it');
   await app.finishTour();
   await join(app);
   await app.see(/^Non sono riuscito a leggere alcun dato/);

@@ -3,11 +3,12 @@ import path from 'node:path';
 import { root } from './root.mjs';
 
 /** Nothing that runs here may access the network. */
-const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', FORCE_COLOR: '0' };
+const offline = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', FORCE_COLOR: '0' };
 
 /** Runs an installed package's command. Resolves to its exit code and its whole output. */
-export const run = (command, args) =>
+export const run = (command, args, variables) =>
   new Promise((resolve) => {
+    const env = { ...process.env, ...offline, ...variables };
     const started = spawn(path.join(root, 'node_modules/.bin', command), args, { cwd: root, env });
     let output = '';
     const keep = (text) => (output += text);

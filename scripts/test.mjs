@@ -13,7 +13,7 @@ const total = { passed: 0, failed: 0 };
 /** Reads the last count that a test runner printed. A step without a count is a single check. */
 const countOf = ({ code, output }) => {
   const number = (word) => Number([...output.matchAll(new RegExp(`(\\d+) ${word}`, 'g'))].at(-1)?.[1] ?? 0);
-  const isCounted = /^(Tests:.*|\d+ passed, \d+ failed)$/m.test(output);
+  const isCounted = /^(Tests:.*| +\d+ (passed|failed).*)$/m.test(output);
   const [passed, failed] = isCounted ? [number('passed'), number('failed')] : [code === 0 ? 1 : 0, 0];
   return { passed, failed: code === 0 ? failed : Math.max(failed, 1) };
 };
@@ -47,7 +47,8 @@ const testAll = async () => {
     check('unit tests', () => run('jest', [])),
     check('phone screens', () => run('jest', ['--config', 'e2e/phones/jest.config.js'])),
   ]);
-  if (isBuilt) await check('walks', () => run('tsx', ['e2e/run.ts', '--build', path.join(builds, 'web')]));
+  const preview = { PREVIEW_BUILD: path.join(builds, 'web') };
+  if (isBuilt) await check('walks', () => run('playwright', ['test'], preview));
 };
 
 try {

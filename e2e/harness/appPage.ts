@@ -1,4 +1,4 @@
-import type { Locator, Page } from 'playwright-core';
+import type { Locator, Page } from '@playwright/test';
 import type { PreviewPermissions } from '@/platform/preview';
 import type { PreviewOptions } from '../../dev/backend/preview/document';
 import { LOCAL_PASSWORD } from '../../dev/backend/people';

@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 import type { ParamsOf } from '@/core/navigation/routeParams';
 import type { ScreenName } from '@/core/navigation/screens';
 

@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 
 /**
  * Waits until the page stops changing, and its fonts and images are loaded. Endless changes, such as a

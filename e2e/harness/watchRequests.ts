@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 import { readUntil } from './readUntil';
 
 /** In ms. The app waits for a second before it loads the notification topics. */

@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 import { waitForIdle } from '../waitForIdle';
 
 /** Bottom layer first: modals, then alerts, which cover the whole app. */

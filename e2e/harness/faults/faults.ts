@@ -1,7 +1,7 @@
-import type { Request } from 'playwright-core';
+import type { Request } from '@playwright/test';
 import type { Fault } from '../../../dev/backend/interceptor';
 import { waitForIdle } from '../waitForIdle';
-import type { LaunchedApp } from '../launchApp';
+import type { LaunchedApp } from '../observer';
 import type { Call } from './call';
 
 /** Read requests are attempted up to three times. */

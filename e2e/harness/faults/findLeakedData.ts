@@ -1,5 +1,5 @@
 import { createPeople } from '../../../dev/backend/people';
-import type { LaunchedApp } from '../launchApp';
+import type { LaunchedApp } from '../observer';
 
 const people = createPeople();
 

@@ -1,4 +1,4 @@
-import type { LaunchedApp } from '../launchApp';
+import type { LaunchedApp } from '../observer';
 import { findEndlessSpinners } from './findEndlessSpinners';
 import { findLeakedData } from './findLeakedData';
 import { dismissModals } from './dismissModals';

@@ -1,22 +1,19 @@
-import { addStepHooks, type Step } from '../addStepHooks';
+import path from 'node:path';
+import type { Observer } from '../observer';
+import type { Step } from '../steps';
 import { waitForIdle } from '../waitForIdle';
-import type { LaunchedApp } from '../launchApp';
-import type { Walk } from '../walk';
-import { type Call, describeCall } from './call';
+import { describeCall } from './call';
 
 const isLook = ({ method }: Step) => method.startsWith('see');
 const isSignIn = ({ method }: Step) => method === 'open' || method === 'signIn';
 
 /**
- * Runs the walk without faults and returns its backend calls, but for analytics. The sign-in's calls count
- * only in the walks of `signIn`.
+ * Attaches the walk's backend calls, but for analytics. The sign-in's calls count only in the walks of `signIn`.
  */
-export const recordCalls = async (
-  { app, backend, page }: LaunchedApp,
-  { topic, steps }: Walk,
-): Promise<Call[]> => {
+export const recordCalls: Observer = async ({ backend, page }, testInfo) => {
+  const isSignInWalk = path.basename(testInfo.file) === 'signIn.walk.ts';
   const begun: { name: string; isSignIn: boolean; callsBefore: number }[] = [];
-  addStepHooks(app, {
+  return {
     beforeStep: async (step) => {
       if (isLook(step)) return;
       const callsBefore = (await backend.received()).length;
@@ -24,14 +21,16 @@ export const recordCalls = async (
       begun.push({ name: step.name, isSignIn: isOfSignIn, callsBefore });
     },
     afterStep: () => waitForIdle(page),
-  });
-  // A later run without faults reports the failure.
-  await steps({ app, backend }).catch(() => {});
-
-  const received = await backend.received();
-  return received.flatMap(({ path }, index) => {
-    const step = begun.findLast(({ callsBefore }) => callsBefore <= index)!;
-    const isLeftOut = path === '/analytics' || (step.isSignIn && topic !== 'signIn');
-    return isLeftOut ? [] : [describeCall(received, index, step.name)];
-  });
+    end: async () => {
+      const received = await backend.received();
+      const calls = received.flatMap((call, index) => {
+        const step = begun.findLast(({ callsBefore }) => callsBefore <= index)!;
+        const isLeftOut = call.path === '/analytics' || (step.isSignIn && !isSignInWalk);
+        return isLeftOut ? [] : [describeCall(received, index, step.name)];
+      });
+      await testInfo.attach('calls', { body: JSON.stringify(calls), contentType: 'application/json' });
+      // A later run without faults reports the failure.
+      if (testInfo.errors.length > 0) testInfo.fail();
+    },
+  };
 };

@@ -1,9 +1,9 @@
-import type { Browser } from 'playwright-core';
+import type { Browser } from '@playwright/test';
 
 export interface Row {
   step: string;
-  /** One per device preset; undefined if the walk ended earlier on that device. */
-  pictures: (Buffer | undefined)[];
+  /** In Base64, one per device preset; undefined if the walk ended earlier on that device. */
+  pictures: (string | undefined)[];
 }
 
 /** Two steps per row, with phones and tablets at a readable size. */
@@ -19,8 +19,7 @@ const STYLE = `
 
 const escape = (text: string) => text.replace(/[&<]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
-const image = (picture?: Buffer) =>
-  picture ? `<img src="data:image/png;base64,${picture.toString('base64')}">` : '<img>';
+const image = (picture?: string) => (picture ? `<img src="data:image/png;base64,${picture}">` : '<img>');
 
 const draw = ({ step, pictures }: Row) =>
   `<figure><figcaption>${escape(step)}</figcaption><div>${pictures.map(image).join('')}</div></figure>`;
