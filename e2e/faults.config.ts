@@ -7,8 +7,6 @@ process.env.REPEAT_WITH_FAULTS = 'true';
 
 /** Repeats the recorded walks with a fault in each backend call. */
 export default defineConfig<WalkOptions>(walks, {
-  // More than processors, because a run mostly waits.
-  workers: '150%',
   reporter: './harness/faults/FaultReporter.ts',
   use: { observer: 'runWithFault', screenshot: 'off' },
 });

@@ -1,4 +1,4 @@
-import type { BrowserContext, PlaywrightTestArgs, PlaywrightWorkerArgs, TestType } from '@playwright/test';
+import type { PlaywrightTestArgs, PlaywrightWorkerArgs, TestType } from '@playwright/test';
 import type { Call } from './call';
 import { faultNames } from './faults';
 import { readRecordedWalks } from './recordedWalks';
@@ -23,35 +23,12 @@ const listRuns = () => {
 
 type Test = TestType<PlaywrightTestArgs, PlaywrightWorkerArgs>;
 
-/** Runs all walks of a worker in one window: on a busy machine, opening one takes seconds. */
-const reuseWindow = (test: Test) =>
-  test.extend<object, { window: BrowserContext }>({
-    window: [
-      async ({ browser }, provide) => {
-        const context = await browser.newContext();
-        // The browser closes the window with its last page.
-        await context.newPage();
-        await provide(context);
-        await context.close();
-      },
-      { scope: 'worker' },
-    ],
-    page: async ({ window }, provide) => {
-      // The previous walk may have failed while it was offline.
-      await window.setOffline(false);
-      const page = await window.newPage();
-      await provide(page);
-      await page.close();
-    },
-  });
-
 /** Defines a recorded walk once without faults, and once for each of its calls and each fault. */
 export const repeatWithFaults = <Walk extends Test>(test: Walk) => {
   const runs = listRuns();
-  const define = reuseWindow(test);
-  const repeat = (title: string, steps: Parameters<typeof define>[2]) =>
+  const repeat = (title: string, steps: Parameters<Test>[2]) =>
     runs
       .filter(({ walk }) => walk === title)
-      .forEach((run, index) => define(`${title} ${index}`, { annotation: annotate(run) }, steps));
+      .forEach((run, index) => test(`${title} ${index}`, { annotation: annotate(run) }, steps));
   return Object.assign(repeat, test);
 };
