@@ -7,6 +7,6 @@ process.env.REPEAT_WITH_FAULTS = 'true';
 
 /** Repeats the recorded walks with a fault in each backend call. */
 export default defineConfig<WalkOptions>(walks, {
-  reporter: './harness/faults/FaultReporter.ts',
+  reporter: [['line'], ['./harness/faults/FaultReporter.ts']],
   use: { observer: 'runWithFault', screenshot: 'off' },
 });

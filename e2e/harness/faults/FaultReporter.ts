@@ -55,6 +55,6 @@ export default class FaultReporter implements Reporter {
     console.log(
       `${this.endings.length} runs, ${missed} of them without the call in question, ${lines.size} findings`,
     );
-    return { status: lines.size === 0 ? 'passed' : 'failed' } as const;
+    if (lines.size > 0) return { status: 'failed' } as const;
   }
 }

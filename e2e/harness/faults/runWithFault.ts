@@ -62,10 +62,10 @@ export const runWithFault: Observer = async (launched, testInfo) => {
       if (outcome.problems.length > 0) {
         outcome.picture = testInfo.outputPath('problem.png');
         await page.screenshot({ path: outcome.picture }).catch(() => {});
-      } else if (failure) {
-        testInfo.fail();
       }
       await testInfo.attach('outcome', { body: JSON.stringify(outcome), contentType: 'application/json' });
+      // `FaultReporter` tells whether the outcome is right.
+      if (failure) testInfo.fail();
     },
   };
 };
