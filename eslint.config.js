@@ -27,7 +27,15 @@ const sorting = {
 };
 
 module.exports = defineConfig([
-  globalIgnores(['dist/', 'build/', 'android/', 'ios/', 'e2e/results/', 'e2e/pictures/']),
+  globalIgnores([
+    'dist/',
+    'build/',
+    'android/',
+    'ios/',
+    'e2e/pictures/',
+    'e2e/results/',
+    'playwright-report/',
+  ]),
   expo,
   {
     plugins: { local: { rules: { layers } } },

@@ -21,6 +21,7 @@ export default defineConfig<WalkOptions>({
     locale: 'it-IT',
     hasTouch: true,
     actionTimeout: STEP_TIMEOUT,
+    navigationTimeout: STEP_TIMEOUT,
     screenshot: 'only-on-failure',
   },
 });

@@ -7,6 +7,6 @@ const devices = Object.keys(devicePresets) as WalkOptions['device'][];
 
 export default defineConfig<WalkOptions>(walks, {
   reporter: [['list'], ['./harness/screenshots/ContactSheets.ts']],
-  use: { observer: 'takeScreenshots' },
+  use: { observer: 'takeScreenshots', screenshot: 'off' },
   projects: devices.map((device) => ({ name: device, use: { device } })),
 });

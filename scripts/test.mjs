@@ -10,11 +10,11 @@ import { run } from './run.mjs';
 const builds = mkdtempSync(path.join(tmpdir(), 'app-'));
 const total = { passed: 0, failed: 0 };
 
-/** Reads the last count that a test runner printed. A step without a count is a single check. */
+/** Reads the counts in the summary of a test runner. A step without a summary is a single check. */
 const countOf = ({ code, output }) => {
-  const number = (word) => Number([...output.matchAll(new RegExp(`(\\d+) ${word}`, 'g'))].at(-1)?.[1] ?? 0);
-  const isCounted = /^(Tests:.*| +\d+ (passed|failed).*)$/m.test(output);
-  const [passed, failed] = isCounted ? [number('passed'), number('failed')] : [code === 0 ? 1 : 0, 0];
+  const summary = output.match(/^(Tests:| +\d+ (passed|failed)).*$/gm)?.join();
+  const number = (word) => Number(new RegExp(`(\\d+) ${word}`).exec(summary)?.[1] ?? 0);
+  const [passed, failed] = summary ? [number('passed'), number('failed')] : [code === 0 ? 1 : 0, 0];
   return { passed, failed: code === 0 ? failed : Math.max(failed, 1) };
 };
 

@@ -11,11 +11,12 @@ export const findProblems = async (stage: LaunchedApp, typed: string[]) => {
   // An embedded site may fill the screen, and its text isn't part of the page.
   const hasSite = (await page.locator('iframe').count()) > 0;
   const isEmpty = !hasSite && !(await page.locator('body').innerText()).trim();
-  return [
+  const problems = [
     ...(modal === undefined ? [] : [`a modal that can't be left: ${modal.replace(/\s+/g, ' ')}`]),
     ...loading.map((words) => `still loading: ${words}`),
     ...(isEmpty ? ['an empty page'] : []),
     ...errors.map((error) => `page error: ${error.split('\n')[0]}`),
     ...(await findLeakedData(stage, typed)),
   ];
+  return [...new Set(problems)];
 };

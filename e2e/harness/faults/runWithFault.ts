@@ -64,7 +64,7 @@ export const runWithFault: Observer = async (launched, testInfo) => {
         await page.screenshot({ path: outcome.picture }).catch(() => {});
       }
       await testInfo.attach('outcome', { body: JSON.stringify(outcome), contentType: 'application/json' });
-      // `FaultReporter` tells whether the outcome is right.
+      // Otherwise, Playwright would restart the browser. `FaultReporter` decides about the outcome.
       if (failure) testInfo.fail();
     },
   };
